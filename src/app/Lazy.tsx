@@ -1,0 +1,4 @@
+import {Text} from 'react-native';
+export default function L() {
+  return <Text>lazy</Text>;
+}

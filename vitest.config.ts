@@ -1,0 +1,11 @@
+import {fileURLToPath} from 'node:url';
+import {defineConfig} from 'vitest/config';
+
+// Unit tests run under plain Node: where a device service has a fake beside it, the fake is what they get.
+export default defineConfig({
+  resolve: {
+    alias: {'@': fileURLToPath(new URL('./src', import.meta.url))},
+    extensions: ['.fake.ts', '.ts', '.tsx', '.js', '.json'],
+  },
+  test: {include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts']},
+});
