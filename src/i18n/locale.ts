@@ -1,0 +1,39 @@
+import {english} from './english';
+import type {LocaleKey} from './localeKeys';
+import {thai} from './thai';
+
+const tables = {TH: thai, EN: english};
+
+export type LocaleCode = keyof typeof tables;
+export const LocaleType = {EN: 'EN', TH: 'TH'} as const satisfies {[Code in LocaleCode]: Code};
+export const LocaleList: readonly LocaleCode[] = ['TH', 'EN'];
+
+/** The language of a first start. */
+export const defaultLocale: LocaleCode = 'TH';
+
+let current: LocaleCode = defaultLocale;
+const listeners = new Set<() => void>();
+
+const isLocaleCode = (code: string): code is LocaleCode => Object.hasOwn(tables, code);
+
+/** Makes the language the current one for every later look-up; a code without a table changes nothing. */
+export const setLocale = (code: string) => {
+  if (!isLocaleCode(code) || code === current) return;
+  current = code;
+  for (const listener of listeners) listener();
+};
+
+export const currentLocale = () => current;
+
+/** Calls the listener after each change of the language, until the returned function is called. */
+export const subscribeLocale = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const translate = (key: LocaleKey): string => tables[current][key] ?? english[key];
+
+/** For titles that outlive a change of the language: each call looks the text up anew. */
+export const translateFunc = (key: LocaleKey) => () => translate(key);
