@@ -1,0 +1,149 @@
+import {settings} from '@/platform/settings';
+import {Headers} from './headers';
+import {isNotUserLinkAccountBank, isSuccess, PROBLEM} from './responseCodes';
+
+/** What every reply of the server may carry beside the operation's own fields. */
+export type Reply = {
+  res_code?: string;
+  /** The server's message for the code, shown to the user as it comes. */
+  res_desc?: string;
+  /** A new access token. */
+  token?: string;
+  /** The wrapped key that opens the encrypted fields of this reply. */
+  key?: string;
+};
+
+/** How a request ended. `ok` tells that the server answered, not that it agreed: that is what `res_code` is for. */
+export type ApiResponse<T = unknown> =
+  {ok: true; status: number; data: Reply & Partial<T>} | {ok: false; problem: string; status?: number; data: Reply};
+
+type Fields = Record<string, unknown>;
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH';
+
+export const TIMEOUT = 45_000;
+
+const {key: names, value: values} = Headers;
+const headers = new Map<string, string>(Object.entries(Headers.default));
+let tokenListener: (token: string) => void = () => {};
+
+export const getBaseURL = (): string => settings.serverUrl;
+
+/**
+ * The address of a path on the wallet server. Paths also come from replies, so the result is nothing when joining the
+ * two would lead to another origin.
+ */
+export const serverAddress = (path: string): string | undefined => {
+  try {
+    const address = new URL(getBaseURL() + path);
+    return address.origin === new URL(getBaseURL()).origin ? address.href : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Hands every new access token to the listener; the client itself sends it from then on. */
+export const onToken = (listener: (token: string) => void): void => {
+  tokenListener = listener;
+};
+
+export const setAccessTokenHeader = (token: string): void => {
+  headers.set(names.x_access_token, token);
+};
+
+export const setDeviceHeader = (device: {
+  uniqueId: string;
+  longitude: string | number;
+  latitude: string | number;
+  localIp?: string;
+}): void => {
+  headers.set(names.x_mobile_unique_id, device.uniqueId);
+  setCurrentLocationHeader(device.latitude, device.longitude);
+  if (device.localIp) headers.set(names.x_ip_address, device.localIp);
+  else headers.delete(names.x_ip_address);
+};
+
+export const setCurrentLocationHeader = (latitude: string | number, longitude: string | number): void => {
+  headers.set(names.x_latitude, String(latitude));
+  headers.set(names.x_longitude, String(longitude));
+};
+
+export const setLanguageHeader = (language: string): void => {
+  headers.set(names.x_language, language);
+};
+
+export const clearBasicAuthenHeader = (): void => {
+  headers.set(names.authorization, '');
+};
+
+export const setBasicAuthenHeader = (): void => {
+  headers.set(names.authorization, values.basicAuthen);
+  headers.set(names.x_access_token, '');
+};
+
+const readReply = (body: string): Reply => {
+  let reply: unknown;
+  try {
+    reply = JSON.parse(body);
+  } catch {
+    return {};
+  }
+  if (typeof reply !== 'object' || reply === null || Array.isArray(reply)) return {};
+  const {res_code, res_desc, token, key, ...fields} = reply as Fields;
+  const texts = Object.entries({res_code, res_desc, token, key}).filter(([, text]) => typeof text === 'string');
+  return {...fields, ...Object.fromEntries(texts)};
+};
+
+const takeToken = ({res_code, token}: Reply): void => {
+  if (!token || !(isSuccess(res_code) || isNotUserLinkAccountBank(res_code))) return;
+  setAccessTokenHeader(token);
+  try {
+    tokenListener(token);
+  } catch {
+    // The caller gets its reply whatever the listener makes of the token.
+  }
+};
+
+const problemOf = (status: number): string => {
+  if (status >= 400 && status < 500) return PROBLEM.client;
+  if (status >= 500 && status < 600) return PROBLEM.server;
+  return 'UNKNOWN_ERROR';
+};
+
+const request = async <T>(method: Method, path: string, body?: Fields): Promise<ApiResponse<T>> => {
+  const address = serverAddress(path);
+  if (address === undefined) return {ok: false, problem: 'ADDRESS_ERROR', data: {}};
+  const exchange = new AbortController();
+  const timer = setTimeout(() => exchange.abort(), TIMEOUT);
+  try {
+    const response = await fetch(address, {
+      method,
+      headers: Object.fromEntries(headers),
+      body: body && JSON.stringify(body),
+      // Another host would be sent the access token and the PIN.
+      redirect: 'error',
+      signal: exchange.signal,
+    });
+    const {ok, status} = response;
+    const data = readReply(await response.text());
+    if (!ok) return {ok, status, problem: problemOf(status), data};
+    takeToken(data);
+    return {ok, status, data: data as Reply & Partial<T>};
+  } catch {
+    return {ok: false, problem: exchange.signal.aborted ? PROBLEM.timeout : PROBLEM.network, data: {}};
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** Without a body record no body is sent; an empty record is sent as "{}". Fields without a value are left out. */
+export const post = <T>(path: string, body?: Fields) => request<T>('POST', path, body);
+
+export const put = <T>(path: string, body: Fields) => request<T>('PUT', path, body);
+
+export const patch = <T>(path: string, body: Fields) => request<T>('PATCH', path, body);
+
+export const get = <T>(path: string, query: Record<string, string | undefined> = {}) => {
+  const given = Object.entries(query).filter((field): field is [string, string] => field[1] !== undefined);
+  const search = new URLSearchParams(given).toString();
+  return request<T>('GET', search ? `${path}?${search}` : path);
+};
