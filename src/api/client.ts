@@ -109,8 +109,8 @@ const problemOf = (status: number): string => {
   return 'UNKNOWN_ERROR';
 };
 
-const request = async <T>(method: Method, path: string, body?: Fields): Promise<ApiResponse<T>> => {
-  const address = serverAddress(path);
+const request = async <T>(method: Method, path: string | undefined, body?: Fields): Promise<ApiResponse<T>> => {
+  const address = path === undefined ? undefined : serverAddress(path);
   if (address === undefined) return {ok: false, problem: 'ADDRESS_ERROR', data: {}};
   const exchange = new AbortController();
   const timer = setTimeout(() => exchange.abort(), TIMEOUT);
@@ -140,7 +140,7 @@ export const post = <T>(path: string, body?: Fields) => request<T>('POST', path,
 
 export const put = <T>(path: string, body: Fields) => request<T>('PUT', path, body);
 
-export const patch = <T>(path: string, body: Fields) => request<T>('PATCH', path, body);
+export const patch = <T>(path: string | undefined, body: Fields) => request<T>('PATCH', path, body);
 
 export const get = <T>(path: string, query: Record<string, string | undefined> = {}) => {
   const given = Object.entries(query).filter((field): field is [string, string] => field[1] !== undefined);

@@ -3,7 +3,7 @@ import {device} from '@/platform/device';
 import {post} from '../client';
 import {deviceDetails} from '../deviceDetails';
 import {Paths} from '../paths';
-import type {DeviceToken, ForcedUpdate, Text} from './replies';
+import type {DeviceToken, ForcedUpdate, Text} from './fields';
 
 export const deviceApi = {
   register: (citizen_id: Text, phone_no: Text, notification_token: Text) =>

@@ -1,16 +1,16 @@
 import {application} from '@/platform/application';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Account, DeviceToken, Text} from './replies';
+import type {Account, ConsentGroup, DeviceToken, Text} from './fields';
 
 export type Session = Account & {
   user_id: string;
   /** Encrypted. */
   wallet_id: string;
   phone_no: string;
-  force_term_cons: unknown;
-  activation_billpayment: unknown;
-  popupBanner: {id?: string; image?: string};
+  force_term_cons: ConsentGroup[];
+  activation_billpayment: boolean;
+  popupBanner: {id?: string; image?: {imagePath?: string; webviewUrl?: string}[]};
 };
 
 export const loginApi = {

@@ -1,20 +1,50 @@
-/** An argument that may be missing; its field is then left out of the request. */
+// What arguments hold. A missing one leaves its field out of the request.
 export type Text = string | undefined;
+/** An amount, a version or an identifier: some come from replies as texts, some as numbers. */
+export type Value = string | number | undefined;
+/** An answer: some pages give true and false, some 1 and 0. */
+export type Flag = boolean | number | undefined;
+
+/** What a one-time password is checked against. */
+export type OtpToken = {user_id: string; verify_token: string; reference: string};
 
 /** What a pending verification of this device goes by. */
-export type DeviceToken = {
-  user_id: string;
-  phone_no: string;
-  verify_token: string;
-  reference: string;
-  is_agent: boolean;
-  is_register: boolean;
-};
+export type DeviceToken = OtpToken & {phone_no: string; is_agent: boolean; is_register: boolean};
 
 export type ForcedUpdate = {
   force: boolean;
   /** Where the newer version is to be had. */
   force_url: string;
+};
+
+/** The two sides of a payment. Most replies encrypt the wallet numbers. */
+export type Parties = {payer_name: string; payer_wallet: string; payee_name: string; payee_wallet: string};
+
+export type TaxInvoice = {
+  tax_invoice_header?: string;
+  tax_invoice_address?: string;
+  tax_invoice_taxpayer?: string;
+  tax_invoice_title?: string;
+  taxInvoiceId?: string;
+  updateAt?: string;
+  tax_invoice_detail?: {desc?: string; unit_price?: string | number; amount?: string | number}[];
+  total?: string | number;
+  tax_invoice_vat?: string | number;
+  tax_invoice_total_vat?: string | number;
+  unitPrice?: string | number;
+  tax_invoice_note?: string;
+  quantity?: string | number;
+  fee?: string | number;
+};
+
+/** A document that the customer can accept. */
+export type ConsentGroup = {
+  title: string;
+  groupName: string;
+  version: string;
+  isAccept: boolean;
+  url: string;
+  type: string;
 };
 
 type Document = {title?: string; label?: string};
@@ -43,6 +73,12 @@ export type TermCon = {
     versionTermCashCard?: string;
     versionTermCashCardUser?: string;
     forceTermCashCard?: boolean;
+  };
+  term_product_development?: Document & {
+    urlTermProductDevelopment?: string;
+    versionTermProductDevelopment?: string;
+    groupName?: string;
+    groupType?: string;
   };
 };
 

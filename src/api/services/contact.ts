@@ -1,0 +1,6 @@
+import {post} from '../client';
+import {Paths} from '../paths';
+
+export const contactApi = {
+  contact: () => post<{tel: string; fax: string; email: string}>(Paths.contact.callcenter),
+};

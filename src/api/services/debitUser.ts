@@ -1,0 +1,6 @@
+import {post} from '../client';
+import {Paths} from '../paths';
+
+export const debitUserAPI = {
+  register: () => post<{debitUrl: string}>(Paths.topup.register),
+};

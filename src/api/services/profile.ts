@@ -1,0 +1,43 @@
+import {post, put} from '../client';
+import {Paths} from '../paths';
+import type {Account, Address, ConsentGroup, Text} from './fields';
+
+export const profileApi = {
+  profile: (wallet_id: Text) =>
+    post<Account & {account: unknown[]; force_term_cons: ConsentGroup[]; activation_billpayment: boolean}>(
+      Paths.users.profile,
+      {wallet_id},
+    ),
+
+  changeProfileImage: (image: Text) => put<{image: string}>(Paths.users.changeProfileImage, {image}),
+
+  edit: (first_name: Text, last_name: Text) => put(Paths.users.profile, {first_name, last_name}),
+
+  editAddress: (
+    addressDetail: Text,
+    street: Text,
+    subdistrict: Text,
+    district: Text,
+    alley: Text,
+    province: Text,
+    postalCode: Text,
+  ) =>
+    post<Omit<Address, 'postal_code'> & {postalCode: string}>(Paths.users.profileChangeAddress, {
+      addressDetail,
+      street,
+      subdistrict,
+      district,
+      alley,
+      province,
+      postalCode,
+    }),
+
+  verifyOldPassword: (phone_no: Text, old_pin: Text, key: Text) =>
+    post(Paths.users.profileVerifyOldPassword, {phone_no, old_pin, key}),
+
+  changePassword: (phone_no: Text, new_pin: Text, key: Text) =>
+    put(Paths.users.profileChangePassword, {phone_no, new_pin, key}),
+
+  balance: (wallet_id: Text) =>
+    post<{balance: string | number; badge_count: string | number}>(Paths.users.balance, {wallet_id}),
+};

@@ -1,0 +1,50 @@
+import {post} from '../client';
+import {Paths} from '../paths';
+import type {Text} from './fields';
+
+type CampaignType = {id: number; titleTH: string; titleEN: string};
+
+type Campaign = {
+  campaignId: string | number;
+  typeId: number;
+  redeemPoint: string | number;
+  cashBack: string | number;
+  titleTH: string;
+  titleEN: string;
+  detailTH: string;
+  detailEN: string;
+  startDate: string;
+  endDate: string;
+  image: string;
+};
+
+type PointMovement = {
+  updateAt: string;
+  transactionSubTypeId: string;
+  point: string | number;
+  referenceNoPoint: string;
+};
+
+type Points = {list_type: CampaignType[]; list_campaign: Campaign[]; history_point: PointMovement[]};
+
+/** `payer_name` and `payer_wallet` are encrypted. */
+type Redemption = {
+  transaction_datetime: string;
+  reference: string;
+  payer_name: string;
+  payer_wallet: string;
+  point_type: string;
+  redeem_point_type: string;
+  point: string;
+  note: string;
+};
+
+export const RedeemApi = {
+  pointGetCampaignAndHistory: () => post<Points>(Paths.point.getPoint),
+
+  redeemPointInquiry: (campaign_id: Text, key: Text) =>
+    post<{reference: string}>(Paths.point.redeemPointInquiry, {campaign_id, key}),
+
+  redeemPointConfirm: (pin_code: Text, reference: Text, key: Text) =>
+    post<Redemption>(Paths.point.redeemPointConfirm, {pin_code, reference, key}),
+};

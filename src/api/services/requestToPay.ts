@@ -1,0 +1,64 @@
+import {post} from '../client';
+import {Paths} from '../paths';
+import type {Flag, Parties, Text, Value} from './fields';
+
+type RequestToPay = {
+  requestId: string;
+  createAt: string;
+  expiryDate: string;
+  amount: string;
+  status: string;
+  fromName: string;
+  fromWalletId: string;
+  toName: string;
+  toWalletId: string;
+  note: string;
+  editable: boolean;
+  ref1: string;
+  ref2: string;
+};
+
+type Request = Parties & {reference_no: string; amount: string; note: string};
+
+type Payment = Parties & {fee: string; amount: string; ref1: string; ref2: string; note: string};
+
+export const RequestToPayApi = {
+  requestToPayGetList: () => post<{rtp_request: RequestToPay[]; rtp_payment: RequestToPay[]}>(Paths.requestToPay.list),
+
+  requestToPayGetPayer: (payer_wallet: Text) =>
+    post<{payer_name: string; payer_wallet: string}>(Paths.requestToPay.getPayer, {payer_wallet}),
+
+  requestToPayCreate: (
+    payer_wallet: Text,
+    amount: Value,
+    due_date: Text,
+    note: Text,
+    editable: Flag,
+    pin_code: Text,
+    key: Text,
+  ) =>
+    post<Request & {transaction_datetime: string; due_date: string; editable: boolean}>(Paths.requestToPay.create, {
+      payer_wallet,
+      amount,
+      due_date,
+      note,
+      editable,
+      pin_code,
+      key,
+    }),
+
+  requestToPayTransactionInquiry: (transaction_id: Text, payee_wallet: Text, amount: Value, note: Text, key: Text) =>
+    post<Payment & {reference_no: string}>(Paths.requestToPay.transactionInquiry, {
+      transaction_id,
+      payee_wallet,
+      amount,
+      note,
+      key,
+    }),
+
+  requestToPayTransactionConfirm: (pin_code: Text, reference: Text, key: Text) =>
+    post<Payment & {reference: string; transaction_datetime: string; balance: string | number}>(
+      Paths.requestToPay.transactionConfirm,
+      {pin_code, reference, key},
+    ),
+};
