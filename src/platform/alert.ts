@@ -1,0 +1,7 @@
+import {Alert as NativeAlert} from 'react-native';
+import type {Alert} from './alert.types';
+
+export const alert: Alert = {
+  show: (title, message, buttons, options) =>
+    NativeAlert.alert(title, message, buttons && [...buttons], {cancelable: options?.cancelable ?? false}),
+};

@@ -1,0 +1,100 @@
+import type {Alert, AlertButton} from './alert.types';
+import {subscribeDialog} from './backKey.web';
+import {coverClient} from './frameBox.web';
+
+const STYLE = `
+.velune-alert {
+  position: fixed; box-sizing: border-box; margin: 0; max-width: none; max-height: none; border: 0; padding: 24px;
+  background: rgba(8, 20, 48, .45); color: #1b2333; font: 16px/1.5 IBMPlexSansThai, sans-serif; overflow: hidden;
+}
+.velune-alert[open] {display: flex; align-items: center; justify-content: center; animation: velune-alert .16s ease-out}
+.velune-alert::backdrop {background: none}
+/* One at a time: an older alert waits until the newer one is answered. */
+.velune-alert:has(~ .velune-alert) {visibility: hidden}
+.velune-alert > div {
+  box-sizing: border-box; width: 100%; max-width: 320px; max-height: 100%; display: flex; flex-direction: column;
+  border-radius: 20px; padding: 24px 20px 20px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
+  text-align: center;
+}
+.velune-alert h2 {margin: 0 0 8px; font: 600 18px/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
+.velune-alert p {margin: 0 0 20px; white-space: pre-line; overflow: auto}
+.velune-alert h2, .velune-alert p {overflow-wrap: anywhere}
+.velune-alert footer {display: flex; flex-wrap: wrap; gap: 10px}
+.velune-alert button {
+  flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 23px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
+  font: inherit; font-weight: 600; cursor: pointer;
+}
+.velune-alert button:last-child {background: #013CA6; color: #fff}
+.velune-alert button:hover {filter: brightness(.95)}
+.velune-alert button:focus-visible {outline: 3px solid #7FA6EE; outline-offset: 2px}
+@keyframes velune-alert {from {opacity: 0}}
+@media (prefers-reduced-motion: reduce) {.velune-alert {animation: none !important}}
+`;
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text?: string) => {
+  const made = document.createElement(tag);
+  if (text) made.textContent = text;
+  return made;
+};
+
+let count = 0;
+
+export const alert: Alert = {
+  show: (title, message, buttons = [{text: 'OK'}], options) => {
+    if (count === 0) document.head.append(element('style', STYLE));
+    count += 1;
+
+    // The browser's own modal dialog keeps the focus inside, everything else out of reach, and gives the focus back.
+    const dialog = element('dialog');
+    dialog.className = 'velune-alert';
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.setAttribute('closedby', 'none');
+
+    const heading = element('h2', title);
+    const body = element('p', message);
+    heading.id = `alert-title-${count}`;
+    body.id = `alert-message-${count}`;
+    dialog.setAttribute('aria-labelledby', title ? heading.id : body.id);
+    if (title && message) dialog.setAttribute('aria-describedby', body.id);
+
+    const close = (chosen?: AlertButton) => {
+      if (!dialog.isConnected) return;
+      dialog.close();
+      dialog.remove();
+      unsubscribeBackKey();
+      uncover();
+      chosen?.onPress?.();
+    };
+    const dismiss = () => {
+      if (options?.cancelable) close();
+    };
+
+    const row = element('footer');
+    for (const each of buttons) {
+      const button = element('button', each.text);
+      button.addEventListener('click', () => close(each));
+      row.append(button);
+    }
+    const panel = element('div');
+    panel.append(...(title ? [heading] : []), ...(message ? [body] : []), row);
+    dialog.append(panel);
+
+    dialog.addEventListener('keydown', event => {
+      if (event.key === 'Escape') {
+        event.preventDefault();
+        dismiss();
+      }
+      // The key that brought the alert up may still be held down: it must not answer it.
+      if (event.repeat && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
+      event.stopPropagation();
+    });
+    dialog.addEventListener('click', event => {
+      if (event.target === dialog) dismiss();
+    });
+
+    const unsubscribeBackKey = subscribeDialog(dismiss);
+    const uncover = coverClient(dialog);
+    document.body.append(dialog);
+    dialog.showModal();
+  },
+};

@@ -1,0 +1,17 @@
+import {pageOrigin} from './pageOrigin';
+import {serverAddress} from './serverAddress';
+import type {Settings} from './settings.types';
+
+const testHooks = process.env.EXPO_PUBLIC_TEST_HOOKS === '1';
+
+/**
+ * What is chosen when the client is built. The compiler replaces each `process.env.NAME` by its value, so the names
+ * have to stand here in full. Whatever is compiled in can be read by anyone who has the client.
+ */
+export const settings: Settings = {
+  serverUrl: serverAddress(process.env.EXPO_PUBLIC_SERVER_URL || '/service', pageOrigin, testHooks),
+  basicCredential: process.env.EXPO_PUBLIC_BASIC_CREDENTIAL || '',
+  platform: process.env.EXPO_PUBLIC_PLATFORM === 'ios' ? 'ios' : 'android',
+  testHooks,
+  simulatedFingerprint: process.env.EXPO_PUBLIC_SIMULATED_FINGERPRINT === '1',
+};

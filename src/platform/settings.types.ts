@@ -1,0 +1,12 @@
+export interface Settings {
+  /** Base URL of the wallet server, without a final "/". */
+  serverUrl: string;
+  /** The Base64 text behind "Basic " in the "Authorization" header. */
+  basicCredential: string;
+  /** What the browser build calls itself. Phones know better: ask `system.os`. */
+  platform: 'android' | 'ios';
+  /** Offers `globalThis.velune` to tests, and lets the server be reached without https. */
+  testHooks: boolean;
+  /** Gives the browser build a simulated fingerprint sensor and a store for the secret that it releases. */
+  simulatedFingerprint: boolean;
+}

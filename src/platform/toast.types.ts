@@ -1,0 +1,4 @@
+export interface Toast {
+  /** Shows a short text that goes away by itself. */
+  short(text: string): void;
+}

@@ -1,0 +1,25 @@
+import {phoneFrame} from './phoneFrame';
+import type {ClientWindow} from './window.types';
+
+const measure = () => phoneFrame({width: innerWidth, height: innerHeight});
+
+let frame = measure();
+const listeners = new Set<() => void>();
+
+addEventListener('resize', () => {
+  const next = measure();
+  if (next.width === frame.width && next.height === frame.height && next.framed === frame.framed) return;
+  frame = next;
+  for (const listener of [...listeners]) listener();
+});
+
+export const window: ClientWindow = {
+  size: () => ({width: frame.width, height: frame.height}),
+  isFramed: () => frame.framed,
+  subscribe: listener => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  hairline: 1 / Math.max(1, Math.floor(devicePixelRatio)),
+  isNotchedIPhone: false,
+};
