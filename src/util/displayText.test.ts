@@ -1,0 +1,13 @@
+import {expect, it} from 'vitest';
+import {displayText} from './displayText';
+
+it.each([
+  ['SOMCHAI\u202E 00.1', 'SOMCHAI 00.1'],
+  ['\u2066\u05D0\u05D1\u2069\u200F', '\u05D0\u05D1'],
+  ['สม\u200Bชาย', 'สม\u200Bชาย'],
+  ['\u200B\u2060 \uFEFF', ''],
+  ['\u202E\u202C', ''],
+  [null, ''],
+])('shows %j as %j', (written, shown) => {
+  expect(displayText(written)).toBe(shown);
+});

@@ -1,0 +1,41 @@
+import {cleanComma, formatAmount, toNumber, type Value} from './formatter';
+
+/**
+ * The amount as requests carry it: no commas, no trailing point. Absent when the value is no amount in whole satang.
+ */
+export const cleanAmount = (value: Value) => {
+  const text = cleanComma(value).trim();
+  return /^-?(\d+(\.\d{0,2}0*)?|\.\d{1,2}0*)$/.test(text) ? text.replace(/\.$/, '') : undefined;
+};
+
+const toSatang = (value: Value) => {
+  const amount = cleanAmount(value);
+  if (amount === undefined) return undefined;
+  const [baht = '', decimals = ''] = amount.split('.');
+  return BigInt(baht + decimals.slice(0, 2).padEnd(2, '0'));
+};
+
+/** Below, at or above 0 as the first amount is less than, equal to or more than the second. Absent when one is none. */
+export const compareAmounts = (first: Value, second: Value) => {
+  const [a, b] = [toSatang(first), toSatang(second)];
+  if (a === undefined || b === undefined) return undefined;
+  return a < b ? -1 : Number(a > b);
+};
+
+/** The exact sum with two decimals, "1234.50". Absent when one of the values is no amount. */
+export const addAmounts = (...values: Value[]) => {
+  let sum = 0n;
+  for (const value of values) {
+    const satang = toSatang(value);
+    if (satang === undefined) return undefined;
+    sum += satang;
+  }
+  const digits = String(sum < 0n ? -sum : sum).padStart(3, '0');
+  return `${sum < 0n ? '-' : ''}${digits.slice(0, -2)}.${digits.slice(-2)}`;
+};
+
+/** As `formatAmount`, for amounts as the server writes them: commas do no harm, and what is no number shows nothing. */
+export const showAmount = (value: Value) => {
+  const text = cleanComma(value);
+  return Number.isFinite(toNumber(text)) ? formatAmount(text) : '';
+};
