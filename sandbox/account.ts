@@ -1,0 +1,73 @@
+import {baht} from './money';
+import {secret} from './secrets';
+import type {User} from './world';
+
+const TERMS_VERSION = '1.0';
+
+const documents = [
+  ['term_app', 'App', 'app', 'ข้อกำหนดและเงื่อนไขการใช้แอปพลิเคชัน'],
+  ['term_user', 'Profile', 'user', 'ข้อกำหนดและเงื่อนไขการเปิดบัญชี'],
+  ['term_promptpay', 'Promptpay', 'promptpay', 'ข้อกำหนดและเงื่อนไขบริการพร้อมเพย์'],
+  ['term_cashcard', 'CashCard', 'cashcard', 'ข้อกำหนดและเงื่อนไขบัตรเงินสด'],
+] as const;
+
+const termCon = () =>
+  Object.fromEntries(
+    documents.map(([block, name, page, title]) => [
+      block,
+      {
+        title,
+        label: title,
+        [`urlTerm${name}`]: `/mobile/terms/${page}`,
+        [`versionTerm${name}`]: TERMS_VERSION,
+        [`versionTerm${name}User`]: TERMS_VERSION,
+        [`forceTerm${name}`]: false,
+      },
+    ]),
+  );
+
+/** The account as login, profile and PIN creation send it. */
+export const account = (user: User) => ({
+  user_id: user.user_id,
+  phone_no: user.phone,
+  wallet_id: secret(user.wallet_id),
+  citizen_id: secret(user.citizen_id),
+  first_name: user.first_name,
+  last_name: user.last_name,
+  first_name_en: user.first_name_en,
+  last_name_en: user.last_name_en,
+  image: user.image,
+  email: user.email,
+  updateAt: '2024-01-05T10:00:00',
+  balance: baht(user.balance),
+  point: user.point,
+  point_url: '',
+  account: [],
+  banner: ['1', '2', '3'].map(bannerId => ({
+    bannerId,
+    image: `/mobile/views/img/banner/${bannerId}`,
+    url: `https://example.com/promotion/${bannerId}`,
+  })),
+  dateofbirth: user.dateofbirth,
+  cashcard_number: user.isAgent ? '12500.00' : '',
+  card_atm: '',
+  card_atm_status: '',
+  card_atm_activate: '0',
+  status: 'APPROVED',
+  urlTerm: '/mobile/terms/app',
+  badge: '0',
+  badge_promotion: '0',
+  badge_alert: '0',
+  isAgent: user.isAgent,
+  isMerchant: user.isMerchant,
+  isMerchantStatusMock: user.isMerchantStatusMock,
+  ...user.address,
+  term_con: termCon(),
+  force_term_cons: [],
+  activation_billpayment: true,
+  favoriteType: [
+    {id: 1, typename: 'Orvane'},
+    {id: 2, typename: 'Prompt Pay'},
+    {id: 3, typename: 'Bravik Bill Payment'},
+  ],
+});

@@ -1,0 +1,13 @@
+const londonClock = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'Europe/London',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+});
+
+/** The service writes its times as London wall-clock time, without an offset. */
+export const serverTime = (instant = new Date()) => londonClock.format(instant).replace(' ', 'T');
+
+const bangkokDay = new Intl.DateTimeFormat('sv-SE', {timeZone: 'Asia/Bangkok', dateStyle: 'short'});
+
+/** The calendar day in Thailand, YYYY-MM-DD. */
+export const thaiDay = (instant = new Date()) => bangkokDay.format(instant);

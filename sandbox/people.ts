@@ -1,0 +1,127 @@
+import type {User} from './world';
+
+export const DEMO_PIN = '112233';
+
+const bangkok = {
+  addressDetail: '99/12',
+  street: 'สุขุมวิท',
+  subdistrict: 'คลองเตย',
+  district: 'คลองเตย',
+  alley: 'สุขุมวิท 22',
+  province: 'กรุงเทพมหานคร',
+  postal_code: '10110',
+};
+
+const person = (
+  user: Pick<User, 'phone' | 'wallet_id' | 'first_name' | 'last_name' | 'first_name_en' | 'last_name_en'> &
+    Partial<User>,
+): User => ({
+  pin: DEMO_PIN,
+  user_id: `U${user.phone.slice(1)}`,
+  citizen_id: '1101700203450',
+  email: `${user.first_name_en.toLowerCase()}@example.com`,
+  dateofbirth: '1990-05-14',
+  image: '',
+  balance: 500000,
+  point: '0',
+  address: bangkok,
+  isAgent: false,
+  isMerchant: false,
+  isMerchantStatusMock: false,
+  is_register: true,
+  device: '',
+  hurdle: '',
+  fingerprint: '',
+  language: 'EN',
+  ...user,
+});
+
+/** Who uses the wallet when the sandbox starts. README.md tells what each of them shows. */
+export const people = () => [
+  person({
+    phone: '0812345678',
+    wallet_id: '999000123456789',
+    first_name: 'สมชาย',
+    last_name: 'ใจดี',
+    first_name_en: 'SOMCHAI',
+    last_name_en: 'JAIDEE',
+    point: '1250',
+  }),
+  person({
+    phone: '0898765432',
+    wallet_id: '999000000000017',
+    first_name: 'มาลี',
+    last_name: 'ดี',
+    first_name_en: 'MALEE',
+    last_name_en: 'DEE',
+    citizen_id: '3100600445635',
+    balance: 125050,
+  }),
+  person({
+    phone: '0866666666',
+    wallet_id: '999000666666666',
+    first_name: 'วนิดา',
+    last_name: 'ค้าขาย',
+    first_name_en: 'WANIDA',
+    last_name_en: 'KHAKHAI',
+    balance: 1820075,
+    isMerchant: true,
+  }),
+  person({
+    phone: '0811111111',
+    wallet_id: '999000111111111',
+    first_name: 'ประเสริฐ',
+    last_name: 'บริการ',
+    first_name_en: 'PRASERT',
+    last_name_en: 'BORIKAN',
+    balance: 5000000,
+    isAgent: true,
+  }),
+  person({
+    phone: '0822222222',
+    wallet_id: '999000222222222',
+    first_name: 'กิตติ',
+    last_name: 'เริ่มต้น',
+    first_name_en: 'KITTI',
+    last_name_en: 'ROEMTON',
+    balance: 0,
+    isAgent: true,
+    is_register: false,
+  }),
+  person({
+    phone: '0844444444',
+    wallet_id: '999000444444444',
+    first_name: 'ณัฐยา',
+    last_name: 'ย้ายเครื่อง',
+    first_name_en: 'NATTAYA',
+    last_name_en: 'YAIKHRUEANG',
+    device: 'another phone',
+  }),
+  person({
+    phone: '0855555555',
+    wallet_id: '999000555555555',
+    first_name: 'สมศักดิ์',
+    last_name: 'ลืมรหัส',
+    first_name_en: 'SOMSAK',
+    last_name_en: 'LUEMRAHAT',
+    hurdle: 'forgot PIN',
+  }),
+  person({
+    phone: '0833333333',
+    wallet_id: '999000333333333',
+    first_name: 'ธนา',
+    last_name: 'ถูกล็อก',
+    first_name_en: 'THANA',
+    last_name_en: 'THUKLOK',
+    hurdle: 'locked',
+  }),
+  person({
+    phone: '0877777777',
+    wallet_id: '999000777777777',
+    first_name: 'อรุณ',
+    last_name: 'รอสาย',
+    first_name_en: 'ARUN',
+    last_name_en: 'ROSAI',
+    hurdle: 'too many codes',
+  }),
+];

@@ -1,0 +1,45 @@
+import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
+import {controlSandbox, type SandboxControl} from './control';
+import {WalletServer} from './walletServer';
+import {sendFile} from './webRoot';
+
+export interface Sandbox extends SandboxControl {
+  url: string;
+  port: number;
+  close(): Promise<void>;
+}
+
+/** Serves the browser build and the wallet service on one port of this machine; port 0 takes a free one. */
+export const startSandbox = async ({port = 0, webRoot = 'dist'} = {}): Promise<Sandbox> => {
+  const wallet = new WalletServer();
+  const respond = async (request: IncomingMessage, response: ServerResponse) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    const [, area = ''] = url.pathname.split('/');
+    const path = url.pathname.slice(area.length + 1);
+    if (area !== 'service' && area !== 'sandbox') return sendFile(webRoot, url.pathname, response);
+    const answer = await (area === 'service' ? wallet.serve(request, url, path) : wallet.control(request, url, path));
+    if (answer) response.writeHead(answer.status, {'Cache-Control': 'no-store', ...answer.headers}).end(answer.content);
+  };
+  const server = createServer((request, response) => {
+    respond(request, response).catch(error => {
+      if (response.headersSent) response.destroy();
+      else response.writeHead(500, {'Content-Type': 'text/plain; charset=utf-8'}).end(String(error));
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  const address = server.address();
+  const taken = typeof address === 'object' && address ? address.port : port;
+  const url = `http://127.0.0.1:${taken}`;
+  return {
+    ...controlSandbox(url),
+    url,
+    port: taken,
+    close: () =>
+      new Promise(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+};

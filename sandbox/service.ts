@@ -1,0 +1,63 @@
+import type {User, World} from './world';
+
+/** What an operation answers: always these two fields, and its own beside them. */
+export interface Reply {
+  res_code: string;
+  res_desc: string;
+  [field: string]: unknown;
+}
+
+/** A document or a picture. */
+export interface Page {
+  type: string;
+  content: string | Uint8Array;
+}
+
+/** Ends an operation with a refusal; nothing may have changed before it is thrown. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly fields: object = {},
+  ) {
+    super(message);
+  }
+}
+
+export interface Call {
+  world: World;
+  /** The fields sent, the encrypted ones already opened. */
+  body: Record<string, unknown>;
+  /** A field of the body as text, "" when it was not sent. */
+  text(field: string): string;
+  query: URLSearchParams;
+  /** What stood in place of the "*" of the path. */
+  rest: string;
+  /** The device's identifier, "" while the client has not told it. */
+  device: string;
+  token: string;
+}
+
+export interface MemberCall extends Call {
+  user: User;
+}
+
+export interface Operation {
+  /** The request fields that must come encrypted, when they come. */
+  secrets: string[];
+  answer(call: Call): Reply | Page;
+}
+
+/** Operations by "METHOD path"; a path may end in "*". */
+export type Operations = Record<string, Operation>;
+
+export const ok = (fields: object = {}): Reply => ({res_code: '0000', res_desc: 'Success', ...fields});
+
+/** An operation that needs no login. */
+export const open = (answer: (call: Call) => Reply | Page, secrets: string[] = []): Operation => ({secrets, answer});
+
+/** An operation of a logged-in user. */
+export const member = (answer: (call: MemberCall) => Reply | Page, secrets: string[] = []): Operation => ({
+  secrets,
+  answer: call => answer({...call, user: call.world.userOfToken(call.token)}),
+});

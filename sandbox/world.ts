@@ -1,0 +1,148 @@
+import {randomBytes, randomInt} from 'node:crypto';
+import {people} from './people';
+import {Refusal} from './service';
+
+export interface Address {
+  addressDetail: string;
+  street: string;
+  subdistrict: string;
+  district: string;
+  alley: string;
+  province: string;
+  postal_code: string;
+}
+
+export interface User {
+  phone: string;
+  pin: string;
+  user_id: string;
+  wallet_id: string;
+  citizen_id: string;
+  first_name: string;
+  last_name: string;
+  first_name_en: string;
+  last_name_en: string;
+  email: string;
+  dateofbirth: string;
+  image: string;
+  /** In satang. */
+  balance: number;
+  point: string;
+  address: Address;
+  isAgent: boolean;
+  isMerchant: boolean;
+  isMerchantStatusMock: boolean;
+  /** False for an agent that has yet to choose a PIN. */
+  is_register: boolean;
+  /** The device the account is bound to; "" = the next one that logs in. */
+  device: string;
+  /** What keeps the user from a plain login. */
+  hurdle: '' | 'locked' | 'too many codes' | 'forgot PIN';
+  fingerprint: string;
+  language: string;
+}
+
+interface Session {
+  user: User;
+  device: string;
+}
+
+/** A one-time code that was sent to a phone number. */
+interface SentCode {
+  phone: string;
+  reference: string;
+  wrong: number;
+  accepted: boolean;
+}
+
+export const ONE_TIME_CODE = '123456';
+export const CALL_CENTRE = '021234567';
+const CODE_TRIES = 5;
+
+/** All that the service remembers. A new world is the state at start. */
+export class World {
+  readonly users = new Map(people().map(user => [user.phone, user]));
+  private readonly sessions = new Map<string, Session>();
+  private readonly codes = new Map<string, SentCode>();
+
+  user(phone: string) {
+    const user = this.users.get(phone);
+    if (!user) throw new Refusal('0401', 'No wallet is registered with this mobile number');
+    return user;
+  }
+
+  /** The owner of a wallet or mobile number. */
+  owner(number: string) {
+    return this.users.get(number) ?? [...this.users.values()].find(user => user.wallet_id === number);
+  }
+
+  /** Gives a token; a login that the user had elsewhere is void from then on. */
+  logIn(user: User, device: string) {
+    user.device = device;
+    for (const [token, session] of this.sessions) {
+      if (session.user === user && session.device === device) this.sessions.delete(token);
+    }
+    const token = randomBytes(24).toString('hex');
+    this.sessions.set(token, {user, device});
+    return token;
+  }
+
+  logOut(token: string) {
+    this.sessions.delete(token);
+  }
+
+  userOfToken(token: string) {
+    const session = this.sessions.get(token);
+    if (!session) throw new Refusal('0301', 'Your login has expired. Please log in again');
+    if (session.device !== session.user.device) {
+      this.sessions.delete(token);
+      throw new Refusal('0240', 'This account is now used on another device');
+    }
+    return session.user;
+  }
+
+  sendCode(phone: string) {
+    const verify_token = randomBytes(16).toString('hex');
+    const reference = String(randomInt(1000, 10000));
+    this.codes.set(verify_token, {phone, reference, wrong: 0, accepted: false});
+    return {verify_token, reference};
+  }
+
+  /** A new code in place of an earlier one. */
+  resendCode(verify_token: string) {
+    const {phone} = this.sentCode(verify_token);
+    this.codes.delete(verify_token);
+    return {phone, ...this.sendCode(phone)};
+  }
+
+  /** Accepts the code of a text message and gives the phone number it was sent to. */
+  acceptCode(verify_token: string, reference: string, otp: string) {
+    const code = this.sentCode(verify_token);
+    if (code.wrong >= CODE_TRIES) {
+      throw new Refusal('0247', 'Too many wrong codes. Please call our call centre', {tel: CALL_CENTRE});
+    }
+    if (code.reference !== reference || otp !== ONE_TIME_CODE) {
+      code.wrong += 1;
+      throw new Refusal('0208', 'The OTP is incorrect');
+    }
+    code.accepted = true;
+    return code.phone;
+  }
+
+  /** The phone number that has proved itself with this code. */
+  provenPhone(verify_token: string) {
+    const code = this.sentCode(verify_token);
+    if (!code.accepted) throw new Refusal('0208', 'Please enter the OTP first');
+    return code.phone;
+  }
+
+  private sentCode(verify_token: string) {
+    const code = this.codes.get(verify_token);
+    if (!code) throw new Refusal('0208', 'The OTP has expired. Please ask for a new one');
+    return code;
+  }
+}
+
+export const checkPin = (user: User, pin: string) => {
+  if (user.pin !== pin) throw new Refusal('1042', 'The PIN is incorrect');
+};
