@@ -47,7 +47,9 @@ const decrypt_aes = (encrypted: string | undefined, keyText: string): string => 
   try {
     const [cipher = '', iv = ''] = (encrypted ?? '').split('.');
     if (iv.length !== 2 * IV_LENGTH) return FAILED;
-    return new TextDecoder().decode(ctr(keyBytes(keyText), hexToBytes(iv)).decrypt(hexToBytes(cipher)));
+    return new TextDecoder('utf-8', {ignoreBOM: true}).decode(
+      ctr(keyBytes(keyText), hexToBytes(iv)).decrypt(hexToBytes(cipher)),
+    );
   } catch {
     return FAILED;
   }

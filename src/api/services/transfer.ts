@@ -17,7 +17,7 @@ type Bank = {bankNameTH: string; bankNameEN: string; bankCode: string; url: stri
 
 export const transferApi = {
   transfer: (phone_no: Text, amount: Value, note: Text) =>
-    post<{data: {transaction_detail?: unknown}}>(Paths.transactions.transfer, {phone_no, amount, note: note || ' '}),
+    post<{transaction_detail: unknown}>(Paths.transactions.transfer, {phone_no, amount, note: note || ' '}),
 
   verify: (id: Value, reference_no: Text, pin_code: Text) =>
     post<Confirmation>(Paths.transactions.transferConfirm, {id, reference_no, pin_code}),

@@ -1,0 +1,81 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {beforeEach, expect, test, vi} from 'vitest';
+import {settings} from '@/platform/settings';
+import {payToMerchantApi} from './services/payToMerchant';
+import {termandconditionAPI} from './services/termandcondition';
+import {topupApi} from './services/topup';
+import {transferApi} from './services/transfer';
+
+type Service = Record<string, (...args: string[]) => Promise<unknown>>;
+
+const sent: {request: string; body: unknown}[] = [];
+
+beforeEach(() => {
+  sent.length = 0;
+  vi.stubGlobal('fetch', async (address: string, {method, body}: RequestInit) => {
+    sent.push({request: `${method} ${address.replace(settings.serverUrl, '')}`, body});
+    return new Response('{}');
+  });
+});
+
+const sentBody = () => JSON.parse(String(sent.at(-1)?.body));
+
+test('every service function sends its operation and nothing else', async () => {
+  const services: Record<string, Service> = {};
+  for (const file of readdirSync(`${import.meta.dirname}/services`)) {
+    Object.assign(services, await import(`./services/${file.replace('.ts', '')}.ts`));
+  }
+  const lines = readFileSync(`${import.meta.dirname}/operations.txt`, 'utf8')
+    .trim()
+    .split('\n')
+    .slice(1);
+
+  for (const line of lines) {
+    const [, service = '', operation = '', list = '', request = '', body = list] =
+      /^(\w+)\.(\w+)\((.*?)\) (\S+ \S+)(?: \| (.+))?$/.exec(line) ?? [];
+    const args = list ? list.split(', ') : [];
+    await services[service]?.[operation]?.(...args);
+    const fields = body.split(', ').map(field => field.split('='));
+    const expected =
+      body === '{}' ? body : JSON.stringify(Object.fromEntries(fields.map(([name, value = name]) => [name, value])));
+    expect({line, ...sent.pop()}).toEqual({
+      line,
+      request,
+      body: body && !request.startsWith('GET') ? expected : undefined,
+    });
+  }
+
+  const operations = Object.entries(services).flatMap(([name, service]) =>
+    Object.keys(service).map(operation => `${name}.${operation}`),
+  );
+  expect(operations.sort()).toEqual(lines.map(line => line.slice(0, line.indexOf('('))).sort());
+  expect([Object.keys(services).length, operations.length]).toEqual([28, 172]);
+});
+
+test('an empty note goes out as a blank and a missing currency as baht', async () => {
+  await transferApi.transferTest('payer', 'payee', '1.00', '', undefined, '0201', 'k');
+  expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
+  await transferApi.transferInfoPromptPay('payer', 'payee', '1.00', undefined, '', '', '', '99', 'S', 'k');
+  expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
+  await transferApi.transferInfoPromptPayBillPayment('p', 'p', '1', '', '', '', '', '99', 'S', '1', '2', 't', 'k');
+  expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
+  await transferApi.transfer('0812345678', '1.00', '');
+  expect(sentBody()).toMatchObject({note: ' '});
+  await payToMerchantApi.paymented('payee', 'payer', '1.00', '');
+  expect(sentBody()).toMatchObject({note: ' '});
+  await payToMerchantApi.payToMerchantVerify('123456', 't', 'r', 'payer', 'payee', '1.00', undefined);
+  expect(sentBody()).toMatchObject({note: ' '});
+  await topupApi.topup('1.00', '');
+  expect(sentBody()).toMatchObject({description: ' '});
+  await transferApi.transferBulkPaymenInfo('w', 'b', 'payee', 'name', '1.00', '', 'k');
+  expect(sentBody()).toMatchObject({note: ''});
+});
+
+test('the name of a consent group stays one segment of the path', async () => {
+  const update = (group: string | undefined) =>
+    termandconditionAPI.updateTermandconOrDataconsent(group, '1', true, 'pin', 'key');
+  await update('A/B?c#d %2E');
+  expect(sent.pop()?.request).toBe('PATCH /mobile/dataconsent/A%2FB%3Fc%23d%20%252E');
+  for (const group of ['', '.', '..', undefined, '\ud800']) expect(await update(group)).toMatchObject({ok: false});
+  expect(sent).toEqual([]);
+});
