@@ -7,9 +7,7 @@ import {isEmpty, isNull} from './objectUtils';
 /** What screens and replies hold where a text or a number is meant. */
 export type Value = string | number | null | undefined;
 
-const toText = (value: Value): string => (isEmpty(value) ? '' : String(value));
-
-export {toText as toString};
+export const toText = (value: Value): string => (isEmpty(value) ? '' : String(value));
 
 /** Absent and blank count as 0, any other text that is no number as NaN. Commas are not accepted. */
 export const toNumber = (value: Value): number => Number(toText(value));
