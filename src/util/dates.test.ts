@@ -21,50 +21,53 @@ afterEach(() => {
   setLocale(defaultLocale);
 });
 
-describe.each(['Asia/Bangkok', 'Europe/London', 'America/Los_Angeles', 'Pacific/Kiritimati'])(
-  'with a phone in %s',
-  zone => {
-    beforeEach(() => vi.stubEnv('TZ', zone));
+describe.each([
+  ['Asia/Bangkok', '01 March 2024'],
+  ['Europe/London', '29 February 2024'],
+  ['America/Los_Angeles', '29 February 2024'],
+  ['Pacific/Kiritimati', '01 March 2024'],
+])('with a phone in %s', (zone, evening) => {
+  beforeEach(() => vi.stubEnv('TZ', zone));
 
-    it.each([
-      ['2024-01-15T10:00:00', '15/01/2024 17:00:00'],
-      ['2024-07-15 10:00', '15/07/2024 16:00:00'],
-      ['2023-12-31T23:30:00.250', '01/01/2024 06:30:00'],
-      ['2024-07-15', '15/07/2024 06:00:00'],
-      ['2024-07-15T10:00:00Z', '15/07/2024 17:00:00'],
-      ['2024-07-15T10:00:00+07:00', '15/07/2024 10:00:00'],
-      ['2024-07-15T10:00:00-0330', '15/07/2024 20:30:00'],
-      // Summer time begins and ends, with the hour that is missing and the one that comes twice.
-      ['2024-03-31T00:30:00', '31/03/2024 07:30:00'],
-      ['2024-03-31T01:30:00', '31/03/2024 08:30:00'],
-      ['2024-03-31T02:30:00', '31/03/2024 08:30:00'],
-      ['2024-10-27T00:30:00', '27/10/2024 06:30:00'],
-      ['2024-10-27T01:30:00', '27/10/2024 07:30:00'],
-      ['2024-10-27T02:30:00', '27/10/2024 09:30:00'],
-    ])('shows the server time %s in Thai time', (time, shown) => {
-      expect(formatFromDatetime(time, 'DD/MM/YYYY HH:mm:ss')).toBe(shown);
-    });
+  it.each([
+    ['2024-01-15T10:00:00', '15/01/2024 17:00:00'],
+    ['2024-07-15 10:00', '15/07/2024 16:00:00'],
+    ['2023-12-31T23:30:00.250', '01/01/2024 06:30:00'],
+    ['2024-07-15', '15/07/2024 06:00:00'],
+    ['2024-07-15T10:00:00Z', '15/07/2024 17:00:00'],
+    ['2024-07-15T10:00:00+07:00', '15/07/2024 10:00:00'],
+    ['2024-07-15T10:00:00-0330', '15/07/2024 20:30:00'],
+    // Summer time begins and ends, with the hour that is missing and the one that comes twice.
+    ['2024-03-31T00:30:00', '31/03/2024 07:30:00'],
+    ['2024-03-31T01:30:00', '31/03/2024 08:30:00'],
+    ['2024-03-31T02:30:00', '31/03/2024 08:30:00'],
+    ['2024-10-27T00:30:00', '27/10/2024 06:30:00'],
+    ['2024-10-27T01:30:00', '27/10/2024 07:30:00'],
+    ['2024-10-27T02:30:00', '27/10/2024 09:30:00'],
+  ])('shows the server time %s in Thai time', (time, shown) => {
+    expect(formatFromDatetime(time, 'DD/MM/YYYY HH:mm:ss')).toBe(shown);
+  });
 
-    it('counts in calendar days', () => {
-      expect(getNextDate('2024-02-28')).toBe('2024-02-29');
-      expect(getNextDate('2023-12-31')).toBe('2024-01-01');
-      expect(getNextDate('2024-03-30')).toBe('2024-03-31');
-      expect(getYesterday('2024-03-01')).toBe('2024-02-29');
-    });
+  it('counts in calendar days', () => {
+    expect(getNextDate('2024-02-28')).toBe('2024-02-29');
+    expect(getNextDate('2023-12-31')).toBe('2024-01-01');
+    expect(getNextDate('2024-03-30')).toBe('2024-03-31');
+    expect(getYesterday('2024-03-01')).toBe('2024-02-29');
+  });
 
-    it('leaves a chosen day as it is', () => {
-      expect(formatDatefromLanguage('2024-02-29')).toBe('29 February 2024');
-      expect(formatDatefromLanguage(new Date(2024, 1, 29))).toBe('29 February 2024');
-      setLocale('TH');
-      expect(formatDatefromLanguage('2024-02-29')).toBe('29 กุมภาพันธ์ 2567');
-    });
+  it('leaves a chosen day as it is', () => {
+    expect(formatDatefromLanguage('2024-02-29')).toBe('29 February 2024');
+    expect(formatDatefromLanguage(new Date(2024, 1, 29))).toBe('29 February 2024');
+    expect(formatDatefromLanguage('2024-02-29T20:00:00Z')).toBe(evening);
+    setLocale('TH');
+    expect(formatDatefromLanguage('2024-02-29')).toBe('29 กุมภาพันธ์ 2567');
+  });
 
-    it('names files by the clock in Thailand', () => {
-      vi.useFakeTimers({now: Date.UTC(2024, 11, 31, 17, 5)});
-      expect(getCurrentDatetime()).toBe('01-01-2025-00-05');
-    });
-  },
-);
+  it('names files by the clock in Thailand', () => {
+    vi.useFakeTimers({now: Date.UTC(2024, 11, 31, 17, 5)});
+    expect(getCurrentDatetime()).toBe('01-01-2025-00-05');
+  });
+});
 
 it('writes days in the language that is asked for', () => {
   expect(convertLanguageDate('TH', '2024-12-31T23:30:00')).toBe('01 มกราคม 2568');

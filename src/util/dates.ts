@@ -40,17 +40,16 @@ const fromLondon = (wall: number) => {
 };
 
 const isoTime =
-  /^(\d{4})-(\d\d)-(\d\d)(?:[T ]([01]\d|2[0-3]):([0-5]\d)(?::([0-5]\d)(?:[.,](\d+))?)?\s?(?:(Z)|([+-])(\d\d):?(\d\d)?)?)?$/i;
+  /^(\d{4})-(\d\d)-(\d\d)(?:[T ]([01]\d|2[0-3]):([0-5]\d)(?::([0-5]\d)(?:[.,]\d+)?)?\s?(?:(Z)|([+-])(\d\d):?(\d\d)?)?)?$/i;
 
-/** The wall-clock time as if it were UTC, and how far it is ahead of UTC if the text says so. */
+/** The wall-clock time to the second as if it were UTC, and how far it is ahead of UTC if the text says so. */
 const readIso = (text: string): {wall: number; offset?: number} => {
-  const [, year, month, day, hour = 0, minute = 0, second = 0, fraction = '', zulu, sign, hours, minutes = 0] =
+  const [, year, month, day, hour = 0, minute = 0, second = 0, zulu, sign, hours, minutes = 0] =
     isoTime.exec(text.trim()) ?? [];
   const date = Date.UTC(Number(year), Number(month) - 1, Number(day));
   // A 31st of February would become a day of March.
   if (new Date(date).getUTCDate() !== Number(day)) return {wall: Number.NaN};
-  const seconds = Number(hour) * 3600 + Number(minute) * 60 + Number(second) + Number(`0.${fraction || 0}`);
-  const wall = date + Math.floor(seconds * 1000);
+  const wall = date + (Number(hour) * 3600 + Number(minute) * 60 + Number(second)) * 1000;
   if (zulu) return {wall, offset: 0};
   if (!sign) return {wall};
   return {wall, offset: Number(`${sign}1`) * (Number(hours) + Number(minutes) / 60) * HOUR};
