@@ -1,3 +1,4 @@
+import {host} from '@/platform/host';
 import {english} from './english';
 import type {LocaleKey} from './localeKeys';
 import {thai} from './thai';
@@ -8,15 +9,15 @@ export type LocaleCode = keyof typeof tables;
 export const LocaleType = {EN: 'EN', TH: 'TH'} as const satisfies {[Code in LocaleCode]: Code};
 export const LocaleList: readonly LocaleCode[] = ['TH', 'EN'];
 
-/** The language of a first start. */
-export const defaultLocale: LocaleCode = 'TH';
+const isLocaleCode = (code = ''): code is LocaleCode => Object.hasOwn(tables, code);
 
-let current: LocaleCode = defaultLocale;
+/** The language of a first start. */
+export const defaultLocale: LocaleCode = isLocaleCode(host.firstLocale) ? host.firstLocale : 'TH';
+
+let current = defaultLocale;
 const listeners = new Set<() => void>();
 
-const isLocaleCode = (code: string): code is LocaleCode => Object.hasOwn(tables, code);
-
-/** Makes the language the current one for every later look-up; a code without a table changes nothing. */
+/** Makes the language the current one for every later look-up. A code without texts changes nothing. */
 export const setLocale = (code: string) => {
   if (!isLocaleCode(code) || code === current) return;
   current = code;
@@ -33,7 +34,7 @@ export const subscribeLocale = (listener: () => void) => {
   };
 };
 
-export const translate = (key: LocaleKey): string => tables[current][key] ?? english[key];
+export const translate = (key: LocaleKey): string => tables[current][key];
 
 /** For titles that outlive a change of the language: each call looks the text up anew. */
 export const translateFunc = (key: LocaleKey) => () => translate(key);

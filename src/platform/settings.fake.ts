@@ -6,4 +6,5 @@ export const settings: Settings = {
   platform: 'android',
   testHooks: false,
   simulatedFingerprint: false,
+  companyAddress: {english: ['Zendra Co.,Ltd', '1 Test Road'], thai: ['บริษัท Zendra จำกัด', '1 ถนนทดสอบ']},
 };

@@ -14,4 +14,8 @@ export const settings: Settings = {
   platform: process.env.EXPO_PUBLIC_PLATFORM === 'ios' ? 'ios' : 'android',
   testHooks,
   simulatedFingerprint: process.env.EXPO_PUBLIC_SIMULATED_FINGERPRINT === '1',
+  companyAddress: {
+    english: (process.env.EXPO_PUBLIC_COMPANY_ADDRESS || 'Zendra Co.,Ltd').split('|'),
+    thai: (process.env.EXPO_PUBLIC_COMPANY_ADDRESS_TH || 'บริษัท Zendra จำกัด').split('|'),
+  },
 };

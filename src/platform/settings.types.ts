@@ -9,4 +9,6 @@ export interface Settings {
   testHooks: boolean;
   /** Gives the browser build a simulated fingerprint sensor and a store for the secret that it releases. */
   simulatedFingerprint: boolean;
+  /** Name and postal address of the company that operates the service, up to four lines. */
+  companyAddress: {english: string[]; thai: string[]};
 }
