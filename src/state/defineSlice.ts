@@ -16,6 +16,10 @@ export interface Result {
 /** As an effect: forgets how the last request ended. */
 export const noResult: Result = {success: false, error_message: '', error_code: ''};
 
+/** Empty texts under the given names, for an initial state or as an effect. */
+export const emptyTexts = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, ''])) as Record<Name, string>;
+
 /** An effect that keeps every argument in the field of its name. */
 export const store = <State extends Given, Given>(state: State, given: Given): State => ({...state, ...given});
 
