@@ -1,0 +1,58 @@
+import {useEffect, useReducer, useState} from 'react';
+import {View} from 'react-native';
+import {Text} from '@/components/Text';
+import {subscribeLocale, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {s, subscribeTheme} from '@/theme/styles';
+import {barOf, openScenes, subscribeScenes} from './router';
+import {SceneBar} from './SceneBar';
+import {loadScreen, screenOf} from './screens';
+
+const find = (key: string) => openScenes().find(scene => scene.key === key);
+
+/** One opening of a scene. It is left as it was while the scene goes, so that nothing flashes on the way out. */
+const useScene = (key: string) => {
+  const [scene, setScene] = useState(() => find(key));
+  useEffect(() => {
+    const update = () => setScene(known => find(key) ?? known);
+    update();
+    return subscribeScenes(update);
+  }, [key]);
+  return scene;
+};
+
+/** Draws anew whatever looks up texts and sizes while drawing. */
+const useRedraw = () => {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const ends = [subscribeLocale(redraw), subscribeTheme(redraw)];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+  return redraw;
+};
+
+/** A scene: its screen, and over the top of that the bar, where it has one. */
+export function SceneFrame({instance}: {instance: string}) {
+  const scene = useScene(instance);
+  const redraw = useRedraw();
+  if (!scene) return null;
+
+  const {sceneKey, attributes} = scene;
+  const Screen = screenOf(sceneKey);
+  const bar = barOf(scene);
+  return (
+    <View style={s.flx_i}>
+      {Screen ? (
+        <Screen {...attributes} />
+      ) : (
+        // Only a browser can fail to load a screen: it fetches the code when the scene is first opened.
+        <Text role="alert" style={[s.tc, s.pa4, s.mt6]} onPress={() => loadScreen(sceneKey).then(redraw, redraw)}>
+          {translate(LocaleKeys.error.api.app.network_error)}
+        </Text>
+      )}
+      {bar && <SceneBar {...bar} />}
+    </View>
+  );
+}

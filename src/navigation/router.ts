@@ -1,0 +1,76 @@
+import type {SceneKey} from './sceneKeys';
+import type {SceneProps} from './sceneProps';
+import {back, open, refresh, type Scene, type Stack} from './sceneStack';
+import type {Attributes, Opening, SceneTable} from './sceneTable';
+
+type Opened<K extends SceneKey> = K extends keyof SceneProps
+  ? [props: SceneProps[K] & {type?: Opening}]
+  : [props?: {type?: Opening}];
+
+let table: SceneTable | undefined;
+let stack: Stack = [];
+let openings = 0;
+const listeners = new Set<() => void>();
+
+const change = (next: Stack) => {
+  stack = next;
+  for (const listener of listeners) listener();
+};
+
+const sceneOf = (sceneKey: SceneKey, type: Opening, attributes: Attributes, group?: SceneKey): Scene => {
+  openings += 1;
+  return {key: `${sceneKey}-${openings}`, sceneKey, type, attributes, ...(group && {group: {name: group}})};
+};
+
+/** `router.open` for keys and properties that are known only at run time. */
+export const openScene = (sceneKey: SceneKey, {type, ...attributes}: Attributes & {type?: Opening} = {}): boolean => {
+  const firstOfGroup = table?.groups[sceneKey];
+  const row = table?.rows[sceneKey];
+  if (firstOfGroup) {
+    change(open(stack, sceneOf(firstOfGroup, type ?? 'push', attributes, sceneKey), true));
+  } else if (row) {
+    change(open(stack, sceneOf(sceneKey, type ?? row.type ?? 'push', attributes, row.group)));
+  } else {
+    console.warn(`No scene is registered as "${sceneKey}"`);
+    return false;
+  }
+  return true;
+};
+
+/** The moves between scenes. */
+export const router = {
+  /**
+   * Opens a scene with the properties of its screen; `type` chooses another way of opening than the scene's own.
+   * Gives false, and stays where it is, when no scene is registered under the key.
+   */
+  open: <K extends SceneKey>(sceneKey: K, ...[props]: Opened<K>): boolean => openScene(sceneKey, {...props}),
+  /** Leaves the shown scene for the one below it. */
+  back: () => change(back(stack)),
+  /** Hands more properties to the shown scene, or to the topmost one of the key, and draws it again. */
+  refresh: (attributes: Attributes = {}, sceneKey?: SceneKey) => change(refresh(stack, attributes, sceneKey)),
+  /** The scene that is shown. */
+  focused: () => stack.at(-1),
+};
+
+/** Takes the table at start, and opens its first scene. */
+export const setScenes = (scenes: SceneTable) => {
+  table = scenes;
+  change([sceneOf(scenes.first, 'reset', {})]);
+};
+
+export const openScenes = () => stack;
+
+/** The bar that the router draws over a scene, if any. */
+export const barOf = ({sceneKey, attributes}: Pick<Scene, 'sceneKey' | 'attributes'>) => {
+  const bar = table?.rows[sceneKey]?.bar;
+  return bar && !attributes.hideNavBar ? {...bar, left: attributes.renderLeftButton ?? bar.left} : undefined;
+};
+
+export const screenLoader = (sceneKey: SceneKey) => table?.screens[sceneKey];
+
+export const subscribeScenes = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};

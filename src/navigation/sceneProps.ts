@@ -1,0 +1,74 @@
+type Channel = {is_active: boolean /** Why the channel rests, when it does. */; warning_message: string};
+type Operator = Channel & {menus: {key: string; nameTH: string; nameEN: string; status: boolean}[]};
+type Menu = {menu_title: string};
+type NumberedMenu = Menu & {account_no: string};
+type ConsentDocument = {groupName: string; version: string; isAccept: boolean};
+type ConsentPages = {listUrl: readonly {title: string; url: string; type: string; version: string}[]};
+type Amount = string | number;
+
+/** What the screens of scenes take. A scene that is missing here takes nothing. */
+export interface SceneProps {
+  termconAndDataconsentList: {titleHearder: string; isMerchant: boolean};
+  termconAndDataconsentView: ConsentDocument & {label: string; url: string; typed: string};
+  termconAndDataconsentPin: ConsentDocument;
+
+  BillPaymentPEAMain: Channel;
+  BillPaymentMEAMain: Channel;
+  BillpaymentFavorite: {favorite_type: number};
+
+  BillPaymentAisMain: Operator;
+  BillPayAisTopupAccount: Menu;
+  BillPayAisTopupSelect: NumberedMenu;
+  BillPayAisPackageInternetAccount: Menu;
+  BillPayAisPackageInternetSelect: NumberedMenu;
+  BillPayAisPackageInternetInfo: {package_detail?: object};
+  BillPaymentAisBillAccount: Menu;
+  BillPaymentAisBillInquiry: NumberedMenu;
+  BillPaymentAisFiberAccount: Menu;
+  BillPaymentAisFiberInquiry: NumberedMenu;
+  BillPaymentDtacMain: Operator;
+  BillPayDtacTopupAccount: Menu;
+  BillPayDtacTopupSelect: NumberedMenu;
+  BillPayDtacTopupInfo: Partial<Menu>;
+  BillPayTrueMoveHMain: Operator;
+  BillPayTrueMoveHTopupAccount: Menu;
+  BillPayTrueMoveHTopupSelect: NumberedMenu;
+  BillPayTrueMoveHPackageInternetAccount: Menu;
+  BillPayTrueMoveHPackageInternetSelect: NumberedMenu;
+  BillPayTrueMoveHPackageInternetInfo: {package_detail?: object};
+
+  use_credit: {account_no: string; account_ref: string; credit: Amount};
+  otp_verify: {type_action: string; account_no: string; account_ref: string; amount: string};
+
+  createRequestToPayPin: {payer_wallet: string; due_date: string; note: string; amount: Amount; editable: boolean};
+  info: {
+    transaction_id: string;
+    payer_w: string;
+    payer_n: string;
+    payee_w: string;
+    payee_n: string;
+    total: Amount;
+    note: string;
+    editable: boolean;
+    ref_no1: string;
+    ref_no2: string;
+  };
+
+  pointWebView: {action: string};
+  pointDetail: {
+    campaign_id: Amount;
+    redeem_point: Amount;
+    amount: string;
+    titled: string;
+    details: string;
+    start_date: string;
+    end_date: string;
+    image: string;
+  };
+  pointConfirm: {reference: string};
+
+  merchantTermAndCon: ConsentPages;
+  merchantHistoryDetails: {transaction: object};
+  registerMerchantTermAndCon: ConsentPages;
+  registerMerchantProfile: {action: string};
+}

@@ -1,0 +1,18 @@
+import type {ComponentType} from 'react';
+import {Placeholder} from './Placeholder';
+import {screenLoader} from './router';
+import type {SceneKey} from './sceneKeys';
+import type {Attributes} from './sceneTable';
+
+type Screen = ComponentType<Attributes>;
+
+const screens = new Map<SceneKey, Screen>();
+
+/** The screen of a scene, once its code is there. */
+export const screenOf = (sceneKey: SceneKey) => screens.get(sceneKey);
+
+export const loadScreen = async (sceneKey: SceneKey) => {
+  const load = screenLoader(sceneKey);
+  // Whoever opens a scene is held to the properties of its screen, so the screen can be drawn with what it was given.
+  screens.set(sceneKey, load ? ((await load()) as Screen) : () => <Placeholder sceneKey={sceneKey} />);
+};
