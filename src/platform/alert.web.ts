@@ -39,62 +39,68 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text?: strin
 
 let count = 0;
 
-export const alert: Alert = {
-  show: (title, message, buttons = [{text: 'OK'}], options) => {
-    if (count === 0) document.head.append(element('style', STYLE));
-    count += 1;
+/** Shows the dialog and gives the function that takes it away unanswered. */
+export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]: Parameters<Alert['show']>) {
+  if (count === 0) document.head.append(element('style', STYLE));
+  count += 1;
 
-    // The browser's own modal dialog keeps the focus inside, everything else out of reach, and gives the focus back.
-    const dialog = element('dialog');
-    dialog.className = 'velune-alert';
-    dialog.setAttribute('role', 'alertdialog');
-    dialog.setAttribute('closedby', 'none');
+  // The browser's own modal dialog keeps the focus inside, everything else out of reach, and gives the focus back.
+  const dialog = element('dialog');
+  dialog.className = 'velune-alert';
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('closedby', 'none');
 
-    const heading = element('h2', title);
-    const body = element('p', message);
-    heading.id = `alert-title-${count}`;
-    body.id = `alert-message-${count}`;
-    dialog.setAttribute('aria-labelledby', title ? heading.id : body.id);
-    if (title && message) dialog.setAttribute('aria-describedby', body.id);
+  const heading = element('h2', title);
+  const body = element('p', message);
+  heading.id = `alert-title-${count}`;
+  body.id = `alert-message-${count}`;
+  dialog.setAttribute('aria-labelledby', title ? heading.id : body.id);
+  if (title && message) dialog.setAttribute('aria-describedby', body.id);
 
-    const close = (chosen?: AlertButton) => {
-      if (!dialog.isConnected) return;
-      dialog.close();
-      dialog.remove();
-      unsubscribeBackKey();
-      uncover();
-      chosen?.onPress?.();
-    };
-    const dismiss = () => {
-      if (options?.cancelable) close();
-    };
+  const close = (chosen?: AlertButton) => {
+    if (!dialog.isConnected) return;
+    dialog.close();
+    dialog.remove();
+    unsubscribeBackKey();
+    uncover();
+    chosen?.onPress?.();
+  };
+  const dismiss = () => {
+    if (options?.cancelable) close();
+  };
 
-    const row = element('footer');
-    for (const each of buttons) {
-      const button = element('button', each.text);
-      button.addEventListener('click', () => close(each));
-      row.append(button);
+  const row = element('footer');
+  for (const each of buttons) {
+    const button = element('button', each.text);
+    button.addEventListener('click', () => close(each));
+    row.append(button);
+  }
+  const panel = element('div');
+  panel.append(...(title ? [heading] : []), ...(message ? [body] : []), row);
+  dialog.append(panel);
+
+  dialog.addEventListener('keydown', event => {
+    if (event.key === 'Escape') {
+      event.preventDefault();
+      dismiss();
     }
-    const panel = element('div');
-    panel.append(...(title ? [heading] : []), ...(message ? [body] : []), row);
-    dialog.append(panel);
+    // The key that brought the alert up may still be held down: it must not answer it.
+    if (event.repeat && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
+    event.stopPropagation();
+  });
+  dialog.addEventListener('click', event => {
+    if (event.target === dialog) dismiss();
+  });
 
-    dialog.addEventListener('keydown', event => {
-      if (event.key === 'Escape') {
-        event.preventDefault();
-        dismiss();
-      }
-      // The key that brought the alert up may still be held down: it must not answer it.
-      if (event.repeat && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
-      event.stopPropagation();
-    });
-    dialog.addEventListener('click', event => {
-      if (event.target === dialog) dismiss();
-    });
+  const unsubscribeBackKey = subscribeDialog(dismiss);
+  const uncover = coverClient(dialog);
+  document.body.append(dialog);
+  dialog.showModal();
+  return () => close();
+}
 
-    const unsubscribeBackKey = subscribeDialog(dismiss);
-    const uncover = coverClient(dialog);
-    document.body.append(dialog);
-    dialog.showModal();
+export const alert: Alert = {
+  show: (...question) => {
+    openAlert(...question);
   },
 };

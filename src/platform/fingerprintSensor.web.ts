@@ -1,11 +1,14 @@
-import {alert} from './alert';
+import {openAlert} from './alert.web';
 
-/** Plays a fingerprint sensor: resolves when a finger is accepted, rejects when the user gives up. */
-export function askSimulatedSensor(onFailedAttempt?: () => void): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const ask = () =>
-      alert.show('Simulated fingerprint sensor', 'This build has no real sensor. What does the finger do?', [
-        {text: 'Cancel', style: 'cancel', onPress: () => reject(new Error('Cancelled'))},
+/** Plays a fingerprint sensor, so that what a finger opens can be walked through and tested in a browser. */
+export function askSimulatedSensor(onFailedAttempt?: () => void) {
+  let close = () => {};
+  let giveUp = () => {};
+  const accepted = new Promise<void>((resolve, reject) => {
+    giveUp = () => reject(new Error('user_cancel'));
+    const ask = () => {
+      close = openAlert('Simulated fingerprint sensor', 'This browser has no sensor. Which finger touches it?', [
+        {text: 'Cancel', style: 'cancel', onPress: giveUp},
         {
           text: 'Wrong finger',
           onPress: () => {
@@ -15,6 +18,12 @@ export function askSimulatedSensor(onFailedAttempt?: () => void): Promise<void> 
         },
         {text: 'Right finger', onPress: resolve},
       ]);
+    };
     ask();
   });
+  const cancel = () => {
+    close();
+    giveUp();
+  };
+  return {accepted, cancel};
 }

@@ -1,5 +1,7 @@
 import type {Network} from './network.types';
 
+export type {NetworkState} from './network.types';
+
 export const networkFake = {
   isConnected: true,
   /** Undefined makes the queries fail. */

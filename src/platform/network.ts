@@ -1,6 +1,8 @@
 import {getIpAddressAsync, getNetworkStateAsync} from 'expo-network';
 import type {Network} from './network.types';
 
+export type {NetworkState} from './network.types';
+
 const address = async () => {
   const found = await getIpAddressAsync();
   return found === '0.0.0.0' ? '' : found;

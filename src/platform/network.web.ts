@@ -1,5 +1,7 @@
 import type {Network} from './network.types';
 
+export type {NetworkState} from './network.types';
+
 // A page can't see its own address, and asking a stranger's server for it would tell that server who is here.
 const address = async () => '';
 

@@ -11,7 +11,7 @@ export const secureStorage: SecureStorage = {
   hasItem: async name => settings.simulatedFingerprint && sessionStorage.getItem(key(name)) !== null,
   getItem: async name => {
     if (!(await secureStorage.hasItem(name))) return null;
-    if (!released.delete(name)) await askSimulatedSensor();
+    if (!released.delete(name)) await askSimulatedSensor().accepted;
     return sessionStorage.getItem(key(name));
   },
   setItem: async (name, text) => {

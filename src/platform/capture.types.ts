@@ -1,0 +1,7 @@
+import type {RefObject} from 'react';
+import type {View} from 'react-native';
+
+export interface Capture {
+  /** A picture of the view and all that is in it, also of what is scrolled out of sight: a PNG as Base64 text. */
+  view(view: RefObject<View | null>): Promise<string>;
+}

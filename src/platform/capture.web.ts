@@ -1,0 +1,71 @@
+import type {Capture} from './capture.types';
+
+const SHARPNESS = 2;
+
+/** The file behind an address as a text that needs no further loading. */
+async function embedded(address: string): Promise<string> {
+  if (address.startsWith('data:')) return address;
+  const file = await (await fetch(address)).blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
+
+async function embedAddresses(css: string): Promise<string> {
+  const addresses = [...css.matchAll(/url\(["']?([^"')]+)["']?\)/g)];
+  const files = await Promise.all(addresses.map(([, address = '']) => embedded(address)));
+  return addresses.reduce((text, [whole], index) => text.replace(whole, `url("${files[index]}")`), css);
+}
+
+/** The page's style rules, with the fonts that the element uses in them. */
+async function styleRules(element: HTMLElement): Promise<string> {
+  const used = [element, ...element.querySelectorAll('*')].map(each => getComputedStyle(each).fontFamily).join();
+  const rules = [...document.styleSheets].flatMap(sheet => [...sheet.cssRules]);
+  const texts = rules.map(rule => {
+    if (!(rule instanceof CSSFontFaceRule)) return rule.cssText;
+    const family = rule.style.getPropertyValue('font-family').replace(/["']/g, '');
+    return used.includes(family) ? embedAddresses(rule.cssText) : '';
+  });
+  return (await Promise.all(texts)).join('\n');
+}
+
+/** A copy that looks the same without the page around it. */
+async function standalone(element: HTMLElement): Promise<HTMLElement> {
+  const copy = element.cloneNode(true);
+  if (!(copy instanceof HTMLElement)) throw new Error('Only elements can be captured');
+  for (const each of copy.querySelectorAll<HTMLElement>('[style*="url("]')) {
+    each.style.backgroundImage = await embedAddresses(each.style.backgroundImage);
+  }
+  for (const each of copy.querySelectorAll('img')) each.src = await embedded(each.src);
+  return copy;
+}
+
+// The browser draws the element once more, as a picture: as it stands in the page, and with nothing above it.
+export const capture: Capture = {
+  view: async view => {
+    const element: unknown = view.current;
+    if (!(element instanceof HTMLElement)) throw new Error('There is no view to capture');
+    const {offsetWidth: width, offsetHeight: height} = element;
+
+    const page = document.createElement('div');
+    const style = document.createElement('style');
+    style.textContent = await styleRules(element);
+    page.append(style, await standalone(element));
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * SHARPNESS}" height="${height * SHARPNESS}"
+      viewBox="0 0 ${width} ${height}"><foreignObject width="100%" height="100%">${new XMLSerializer().serializeToString(
+        page,
+      )}</foreignObject></svg>`;
+
+    const drawing = new Image();
+    drawing.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+    await drawing.decode();
+    const canvas = document.createElement('canvas');
+    canvas.width = width * SHARPNESS;
+    canvas.height = height * SHARPNESS;
+    canvas.getContext('2d')?.drawImage(drawing, 0, 0);
+    return canvas.toDataURL('image/png').replace(/^.*,/, '');
+  },
+};

@@ -1,0 +1,4 @@
+import {isRootedExperimentalAsync} from 'expo-device';
+import type {Integrity} from './integrity.types';
+
+export const integrity: Integrity = {isRooted: isRootedExperimentalAsync};

@@ -1,0 +1,3 @@
+import type {Integrity} from './integrity.types';
+
+export const integrity: Integrity = {isRooted: async () => false};

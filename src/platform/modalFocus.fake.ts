@@ -1,0 +1,3 @@
+import type {ModalFocus} from './modalFocus.types';
+
+export const modalFocus: ModalFocus = {hold: () => () => {}};

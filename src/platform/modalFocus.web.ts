@@ -1,0 +1,28 @@
+import type {ModalFocus} from './modalFocus.types';
+
+/** All elements beside the way from the panel up to the page. */
+function surroundings(panel: HTMLElement): HTMLElement[] {
+  const found: HTMLElement[] = [];
+  for (let inner: HTMLElement = panel; inner.parentElement && inner !== document.body; inner = inner.parentElement) {
+    for (const each of inner.parentElement.children) {
+      if (each !== inner && each instanceof HTMLElement && !each.inert) found.push(each);
+    }
+  }
+  return found;
+}
+
+export const modalFocus: ModalFocus = {
+  hold: ({current}) => {
+    const panel: unknown = current;
+    if (!(panel instanceof HTMLElement)) return () => {};
+    const before = document.activeElement;
+    const outside = surroundings(panel);
+    for (const each of outside) each.inert = true;
+    panel.tabIndex = -1;
+    if (!panel.contains(before)) panel.focus({preventScroll: true});
+    return () => {
+      for (const each of outside) each.inert = false;
+      if (before instanceof HTMLElement && before.isConnected) before.focus({preventScroll: true});
+    };
+  },
+};

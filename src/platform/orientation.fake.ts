@@ -1,0 +1,3 @@
+import type {Orientation} from './orientation.types';
+
+export const orientation: Orientation = {lockToPortrait: () => {}};

@@ -1,0 +1,53 @@
+import type {Permission, PermissionStatus, Permissions} from './permissions.types';
+
+export type {Permission} from './permissions.types';
+
+const names: Partial<Record<Permission, 'camera' | 'geolocation'>> = {
+  'android.permission.CAMERA': 'camera',
+  'ios.permission.CAMERA': 'camera',
+  'android.permission.ACCESS_FINE_LOCATION': 'geolocation',
+};
+
+const statuses: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'unavailable',
+  denied: 'blocked',
+};
+
+/** The browser asks its question when the thing itself is used. */
+const use = {
+  camera: async () => {
+    const stream = await navigator.mediaDevices.getUserMedia({video: true});
+    for (const track of stream.getTracks()) track.stop();
+  },
+  geolocation: () =>
+    new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(resolve, reject, {maximumAge: 3_600_000}),
+    ),
+};
+
+export const permissions: Permissions = {
+  check: async permission => {
+    if (permission === 'android.permission.WRITE_EXTERNAL_STORAGE') return 'granted';
+    const name = names[permission];
+    if (!name) return 'unavailable';
+    return navigator.permissions.query({name}).then(
+      ({state}) => statuses[state],
+      () => 'unavailable',
+    );
+  },
+  request: async permission => {
+    const name = names[permission];
+    if (!name) return permissions.check(permission);
+    try {
+      await use[name]();
+      return 'granted';
+    } catch {
+      // No position or no camera is a failure of its own, not a refusal.
+      const status = await permissions.check(permission);
+      return status === 'unavailable' ? 'denied' : status;
+    }
+  },
+  // Browsers keep that page to themselves.
+  openSettings: async () => {},
+};
