@@ -680,7 +680,7 @@ export const english = {
   'containers.favorite.home.noHistoey': 'No Favorite',
   'containers.favorite.info.type.promptPay': 'Account type: Promt Pay',
   'containers.favorite.info.input.pleaseSelectAccount': 'Please select favorites type',
-  'containers.favorite.info.input.pleaseSelectPromptPay': 'Please select PromptPay type',
+  'containers.favorite.info.input.pleaseSelectPromptPay': 'Please select number type',
   'containers.favorite.info.input.citizen': 'Citizent ID',
   'containers.favorite.info.input.phone': 'Phone No',
   'containers.favorite.info.label.phone': 'Phone Number',

@@ -6,7 +6,6 @@ import {thai} from './thai';
 const tables = {TH: thai, EN: english};
 
 export type LocaleCode = keyof typeof tables;
-export const LocaleType = {EN: 'EN', TH: 'TH'} as const satisfies {[Code in LocaleCode]: Code};
 export const LocaleList: readonly LocaleCode[] = ['TH', 'EN'];
 
 const isLocaleCode = (code = ''): code is LocaleCode => Object.hasOwn(tables, code);
