@@ -1,7 +1,7 @@
 import {translate} from '@/i18n/locale';
 import {mapCurrencyType} from '@/i18n/localeKeys';
 import {window} from '@/platform/window';
-import type {CurrencyType} from './constants';
+import {CurrencyType} from './constants';
 import {isEmpty, isNull} from './objectUtils';
 
 /** What screens and replies hold where a text or a number is meant. */
@@ -48,8 +48,10 @@ export const formatFee = (value: Value) => formatAmount(Math.round(toNumber(valu
 
 export const formatCurrencyCode = (amount: Value, code: string) => `${code} ${formatAmount(amount)}`;
 
-export const formatCurrency = (amount: Value, currency: CurrencyType) =>
-  formatCurrencyCode(amount, translate(mapCurrencyType(currency)));
+const isCurrency = (code: string): code is CurrencyType => Object.hasOwn(CurrencyType, code);
+
+export const formatCurrency = (amount: Value, currency: string) =>
+  formatCurrencyCode(amount, isCurrency(currency) ? translate(mapCurrencyType(currency)) : currency);
 
 export const formatBalance = (label: string, balance: string) => `${label} THB ${balance}`;
 
