@@ -1,30 +1,7 @@
 import {baht} from './money';
 import {secret} from './secrets';
+import {termCon} from './terms';
 import type {User} from './world';
-
-const TERMS_VERSION = '1.0';
-
-const documents = [
-  ['term_app', 'App', 'app', 'ข้อกำหนดและเงื่อนไขการใช้แอปพลิเคชัน'],
-  ['term_user', 'Profile', 'user', 'ข้อกำหนดและเงื่อนไขการเปิดบัญชี'],
-  ['term_promptpay', 'Promptpay', 'promptpay', 'ข้อกำหนดและเงื่อนไขบริการพร้อมเพย์'],
-  ['term_cashcard', 'CashCard', 'cashcard', 'ข้อกำหนดและเงื่อนไขบัตรเงินสด'],
-] as const;
-
-const termCon = () =>
-  Object.fromEntries(
-    documents.map(([block, name, page, title]) => [
-      block,
-      {
-        title,
-        label: title,
-        [`urlTerm${name}`]: `/mobile/terms/${page}`,
-        [`versionTerm${name}`]: TERMS_VERSION,
-        [`versionTerm${name}User`]: TERMS_VERSION,
-        [`forceTerm${name}`]: false,
-      },
-    ]),
-  );
 
 /** The account as login, profile and PIN creation send it. */
 export const account = (user: User) => ({
@@ -40,7 +17,7 @@ export const account = (user: User) => ({
   email: user.email,
   updateAt: '2024-01-05T10:00:00',
   balance: baht(user.balance),
-  point: user.point,
+  point: String(user.point),
   point_url: '',
   account: [],
   banner: ['1', '2', '3'].map(bannerId => ({
@@ -55,9 +32,9 @@ export const account = (user: User) => ({
   card_atm_activate: '0',
   status: 'APPROVED',
   urlTerm: '/mobile/terms/app',
-  badge: '0',
-  badge_promotion: '0',
-  badge_alert: '0',
+  badge: String(user.badges.TRANSACTION),
+  badge_promotion: String(user.badges.PROMOTION),
+  badge_alert: String(user.badges.ALERT),
   isAgent: user.isAgent,
   isMerchant: user.isMerchant,
   isMerchantStatusMock: user.isMerchantStatusMock,

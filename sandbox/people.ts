@@ -1,4 +1,6 @@
-import type {User} from './world';
+import {serverTime} from './clock';
+import {notify} from './notify';
+import type {Party, User} from './world';
 
 export const DEMO_PIN = '112233';
 
@@ -12,18 +14,20 @@ const bangkok = {
   postal_code: '10110',
 };
 
-const person = (
-  user: Pick<User, 'phone' | 'wallet_id' | 'first_name' | 'last_name' | 'first_name_en' | 'last_name_en'> &
-    Partial<User>,
-): User => ({
-  pin: DEMO_PIN,
+/** A wallet with nothing in it yet. */
+export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'>): User => ({
+  pin: '',
   user_id: `U${user.phone.slice(1)}`,
   citizen_id: '1101700203450',
-  email: `${user.first_name_en.toLowerCase()}@example.com`,
+  first_name: '',
+  last_name: '',
+  first_name_en: '',
+  last_name_en: '',
+  email: '',
   dateofbirth: '1990-05-14',
   image: '',
-  balance: 500000,
-  point: '0',
+  balance: 0,
+  point: 0,
   address: bangkok,
   isAgent: false,
   isMerchant: false,
@@ -33,8 +37,49 @@ const person = (
   hurdle: '',
   fingerprint: '',
   language: 'EN',
+  favourites: [],
+  notifications: [],
+  badges: {TRANSACTION: 0, PROMOTION: 0, ALERT: 0},
+  loans: [],
+  consents: {},
   ...user,
 });
+
+const hoursAgo = (hours: number) => serverTime(new Date(Date.now() - hours * 3600000));
+
+const person = (user: Parameters<typeof newPerson>[0]) => {
+  const made = newPerson({
+    pin: DEMO_PIN,
+    balance: 500000,
+    email: `${user.first_name_en?.toLowerCase()}@example.com`,
+    ...user,
+  });
+  notify(made, {
+    title: 'Beware of scammers',
+    message: 'We never ask for your PIN or OTP on the phone',
+    notificationGroup: 'ALERT',
+    timeStamp: hoursAgo(50),
+  });
+  notify(made, {
+    title: 'Pay your electricity bill here',
+    message: 'PEA and MEA bills, at any hour and without a queue',
+    notificationGroup: 'PROMOTION',
+    timeStamp: hoursAgo(26),
+    redirectType: 'IN_APP',
+    redirectUri: '301',
+  });
+  return made;
+};
+
+/** A user as a party of a movement, named in the language of whoever reads it. */
+export const party = (user: User, language: string): Party => ({
+  name: language === 'TH' ? `${user.first_name} ${user.last_name}` : `${user.first_name_en} ${user.last_name_en}`,
+  wallet: user.wallet_id,
+  user,
+});
+
+/** The number under which a merchant's QR code names the shop. */
+export const billerId = (user: User) => `0994000${user.wallet_id.slice(-8)}`;
 
 /** Who uses the wallet when the sandbox starts. README.md tells what each of them shows. */
 export const people = () => [
@@ -45,7 +90,15 @@ export const people = () => [
     last_name: 'ใจดี',
     first_name_en: 'SOMCHAI',
     last_name_en: 'JAIDEE',
-    point: '1250',
+    point: 1250,
+    favourites: [
+      {id: 1, favoriteName: 'มาลี', favoriteNumber: '999000000000017', typeId: 1},
+      {id: 2, favoriteName: 'แม่', favoriteNumber: '0891112233', typeId: 2},
+    ],
+    loans: [
+      {accountNo: '1200045678', accountRef: 'L0001', bound: true, limit: 3000000, used: 850000},
+      {accountNo: '1200098765', accountRef: 'L0002', bound: false, limit: 1000000, used: 0},
+    ],
   }),
   person({
     phone: '0898765432',

@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {secret} from './control';
+import {operations} from './operations';
 import {Phone} from './phone';
 import {type Sandbox, startSandbox} from './server';
 
@@ -11,6 +12,7 @@ beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
 const SOMCHAI = '0812345678';
+const MALEE = '0898765432';
 const PIN = '112233';
 
 const newPhone = async () => {
@@ -78,4 +80,106 @@ test('answers can be scripted, encrypted fields included', async () => {
   expect(await phone.send('/api/v1/wallet/inquiry/balance')).toMatchObject({balance: 'x', badge_count: '0'});
   await sandbox.clearAnswers();
   expect(await phone.send('/mobile/user')).toMatchObject({first_name: 'สมชาย'});
+});
+
+const TRANSFER = '/mobile/transaction/transfer';
+
+/** Asks for a transfer from Somchai. */
+const inquire = (phone: Phone, payee_wallet: string, amount: string, payer_wallet = '999000123456789') =>
+  phone.send(`${TRANSFER}/inquiry`, {
+    ...phone.sealed({payer_wallet, payee_wallet}),
+    amount,
+    note: ' ',
+    sub_type: '0205',
+  });
+const confirm = (phone: Phone, reference: string, pin_code = PIN) =>
+  phone.send(`${TRANSFER}/confirm`, {...phone.sealed({pin_code}), reference});
+
+test('a transfer moves the money once', async () => {
+  const phone = await loggedIn(SOMCHAI);
+  const inquiry = await inquire(phone, MALEE, '100.10');
+  expect(inquiry).toMatchObject({res_code: '0000', payee_name: 'MALEE DEE', amount: '100.10'});
+  expect(await confirm(phone, inquiry.reference, '000000')).toMatchObject({res_code: '1042'});
+  expect(await sandbox.balance(SOMCHAI)).toBe('5000.00');
+
+  const body = {...phone.sealed({pin_code: PIN}), reference: inquiry.reference};
+  const paid = await phone.send(`${TRANSFER}/confirm`, body);
+  expect(paid).toMatchObject({res_code: '0000', balance: '4899.90'});
+  expect(phone.open(paid, 'payee_wallet')).toBe('999000000000017');
+  expect(await phone.send(`${TRANSFER}/confirm`, body)).toMatchObject({approval_code: paid.approval_code});
+  expect(await confirm(phone, inquiry.reference)).toMatchObject({res_code: '1058'});
+  expect(await sandbox.balance(SOMCHAI)).toBe('4899.90');
+  expect(await sandbox.balance(MALEE)).toBe('1350.60');
+});
+
+test.each([
+  ['more than the balance', MALEE, '5000.01', '9101'],
+  ['nothing', MALEE, '0', '9100'],
+  ['an amount that is no number', MALEE, '1e3', '9100'],
+  ['to an unknown wallet', '999000999999999', '1', '0401'],
+  ['to the own wallet', SOMCHAI, '1', '9100'],
+])('a transfer of %s is refused', async (_, payee, amount, res_code) => {
+  expect(await inquire(await loggedIn(SOMCHAI), payee, amount)).toMatchObject({res_code});
+});
+
+test('nobody confirms the transfer of another, or in the name of another', async () => {
+  const somchai = await loggedIn(SOMCHAI);
+  const malee = await loggedIn(MALEE);
+  const {reference} = await inquire(somchai, MALEE, '1');
+  expect(await confirm(malee, reference)).toMatchObject({res_code: '9100'});
+  expect(await inquire(malee, '0866666666', '1')).toMatchObject({res_code: '9100'});
+});
+
+test('a payment can be booked while its answer is lost', async () => {
+  const phone = await loggedIn(SOMCHAI);
+  const {reference} = await inquire(phone, MALEE, '1');
+  await sandbox.answer(`${TRANSFER}/confirm`, {silence: true, books: true});
+  const answer = confirm(phone, reference);
+  await expect.poll(() => sandbox.balance(SOMCHAI)).toBe('4999.00');
+  expect(await Promise.race([answer, new Promise(resolve => setTimeout(resolve, 50, 'nothing'))])).toBe('nothing');
+  answer.catch(() => {});
+});
+
+test('who signs up has a wallet', async () => {
+  const phone = await newPhone();
+  const phone_no = '0891230000';
+  const started = await phone.send('/api/v1/wallet/register/verify_mobile', {phone_no});
+  const {user_id, verify_token, reference} = started;
+  await phone.send('/api/v1/wallet/register/verify_otp', {phone_no, verify_token, reference, otp: '123456'});
+  const told = {first_name: 'ใหม่', last_name: 'มาก', first_nameEN: 'MAI', last_nameEN: 'MAK', user_id};
+  const profile = await phone.send('/api/v1/wallet/register/profile/new', {
+    ...phone.sealed({citizen_id: '1'}),
+    ...told,
+  });
+  expect(phone.open(profile, 'user_id')).toBe(user_id);
+  const body = {...phone.sealed({pin_code: '258014'}), user_id, verify_token};
+  expect(await phone.send('/api/v1/wallet/register/create_pin/new', body)).toMatchObject({first_name: 'ใหม่'});
+  expect(await phone.send('/mobile/user')).toMatchObject({res_code: '0000', balance: '0.00'});
+  expect(await phone.logIn(phone_no, '258014')).toMatchObject({res_code: '0000'});
+});
+
+test('a forgotten PIN is replaced after its one-time code', async () => {
+  const phone = await newPhone();
+  const phone_no = '0855555555';
+  const {res_code, ...code} = await phone.send('/mobile/device/validate/otp', {phone_no});
+  expect(res_code).toBe('X30');
+  const setPin = () =>
+    phone.send('/api/v1/wallet/forgot/change_pin/new', {...code, ...phone.sealed({new_pin: '258014'})});
+  expect(await setPin()).toMatchObject({res_code: '0208'});
+  await phone.send('/api/v1/wallet/verify_otp/forgot_pin', {...code, otp: '123456'});
+  expect(await setPin()).toMatchObject({res_code: '0000'});
+  expect(await phone.logIn(phone_no, '258014')).toMatchObject({res_code: '0000'});
+});
+
+test('every operation answers, whatever is missing in the request', async () => {
+  const phone = await loggedIn(SOMCHAI);
+  for (const name of Object.keys(operations)) {
+    const [method, path = ''] = name.replace('*', 'x').split(' ');
+    const response = await fetch(`${sandbox.url}/service${path}`, {
+      method,
+      headers: {'x-mobile-unique-id': phone.id, 'x-access-token': phone.token},
+    });
+    expect([name, response.status]).toEqual([name, 200]);
+    if (path.endsWith('/logout')) await phone.logIn(SOMCHAI, PIN);
+  }
 });

@@ -12,13 +12,23 @@ export interface Sandbox extends SandboxControl {
 /** Serves the browser build and the wallet service on one port of this machine; port 0 takes a free one. */
 export const startSandbox = async ({port = 0, webRoot = 'dist'} = {}): Promise<Sandbox> => {
   const wallet = new WalletServer();
-  const respond = async (request: IncomingMessage, response: ServerResponse) => {
-    const url = new URL(request.url ?? '/', 'http://sandbox');
+  const answer = (request: IncomingMessage, url: URL) => {
     const [, area = ''] = url.pathname.split('/');
     const path = url.pathname.slice(area.length + 1);
-    if (area !== 'service' && area !== 'sandbox') return sendFile(webRoot, url.pathname, response);
-    const answer = await (area === 'service' ? wallet.serve(request, url, path) : wallet.control(request, url, path));
-    if (answer) response.writeHead(answer.status, {'Cache-Control': 'no-store', ...answer.headers}).end(answer.content);
+    switch (area) {
+      case 'service':
+        return wallet.serve(request, url, path);
+      case 'bookkeeping':
+        return wallet.serve(request, url, url.pathname);
+      default:
+        return wallet.control(request, url, path);
+    }
+  };
+  const respond = async (request: IncomingMessage, response: ServerResponse) => {
+    const url = new URL(request.url ?? '/', 'http://sandbox');
+    if (!/^\/(service|bookkeeping|sandbox)\//.test(url.pathname)) return sendFile(webRoot, url.pathname, response);
+    const given = await answer(request, url);
+    if (given) response.writeHead(given.status, {'Cache-Control': 'no-store', ...given.headers}).end(given.content);
   };
   const server = createServer((request, response) => {
     respond(request, response).catch(error => {

@@ -31,6 +31,8 @@ export interface Call {
   /** A field of the body as text, "" when it was not sent. */
   text(field: string): string;
   query: URLSearchParams;
+  /** The address of the service, as the client knows it. */
+  origin: string;
   /** What stood in place of the "*" of the path. */
   rest: string;
   /** The device's identifier, "" while the client has not told it. */

@@ -61,6 +61,7 @@ export class WalletServer {
           body: fields,
           text,
           query: searchParams,
+          origin: `http://${headers.host}`,
           rest: found.rest,
           device,
           token,

@@ -1,6 +1,9 @@
 import {randomBytes, randomInt} from 'node:crypto';
+import {baht} from './money';
+import {notify} from './notify';
+import {openRequests, past} from './past';
 import {people} from './people';
-import {Refusal} from './service';
+import {Refusal, type Reply} from './service';
 
 export interface Address {
   addressDetail: string;
@@ -10,6 +13,37 @@ export interface Address {
   alley: string;
   province: string;
   postal_code: string;
+}
+
+export interface Favourite {
+  id: number;
+  favoriteName: string;
+  favoriteNumber: string;
+  typeId: number;
+}
+
+export interface Notification {
+  id: string;
+  title: string;
+  message: string;
+  notificationType: string;
+  notificationGroup: 'TRANSACTION' | 'PROMOTION' | 'ALERT';
+  timeStamp: string;
+  notificationIcon: string;
+  redirectType: string;
+  redirectUri: string;
+  isRead: boolean;
+}
+
+/** A credit line of the bank; amounts in satang. */
+export interface Loan {
+  accountNo: string;
+  accountRef: string;
+  bound: boolean;
+  /** Names the code that was sent last for this account. */
+  pac_code?: string;
+  limit: number;
+  used: number;
 }
 
 export interface User {
@@ -27,7 +61,7 @@ export interface User {
   image: string;
   /** In satang. */
   balance: number;
-  point: string;
+  point: number;
   address: Address;
   isAgent: boolean;
   isMerchant: boolean;
@@ -40,6 +74,73 @@ export interface User {
   hurdle: '' | 'locked' | 'too many codes' | 'forgot PIN';
   fingerprint: string;
   language: string;
+  favourites: Favourite[];
+  notifications: Notification[];
+  /** New notifications that the user has not looked at. */
+  badges: Record<Notification['notificationGroup'], number>;
+  loans: Loan[];
+  /** The documents accepted, by group or id. */
+  consents: Record<string, boolean>;
+}
+
+export interface Party {
+  name: string;
+  /** The number that the movement names: a wallet, a mobile number, an account, a biller. */
+  wallet: string;
+  /** Absent for parties outside the service, who have no balance here. */
+  user?: User;
+}
+
+/** Money that goes from one party to another; amounts in satang. The fee is the payer's. */
+export interface Movement {
+  /** The kind of movement in the payer's history, and in the payee's. */
+  subType: string;
+  payeeSubType: string;
+  payer: Party;
+  payee: Party;
+  amount: number;
+  fee: number;
+  note: string;
+  ref_no1?: string;
+  ref_no2?: string;
+}
+
+export interface BookedMovement extends Movement {
+  at: Date;
+  reference: string;
+}
+
+interface PendingOrder {
+  user: User;
+  kind: string;
+  order: Movement & {onPaid?: () => void};
+  details: object;
+  paid?: {key: string; reply: Reply};
+}
+
+export interface PaymentRequest {
+  requestId: string;
+  at: Date;
+  expiryDate: string;
+  amount: number;
+  status: 'PENDING' | 'PAID' | 'EXPIRED';
+  /** Who asks for the money, and who is to pay. */
+  from: Party;
+  to: Party;
+  note: string;
+  editable: boolean;
+}
+
+/** What a person has told so far who signs up. */
+export type Draft = Partial<User> & {phone: string; verify_token: string; reference: string};
+
+/** Points turned into money; `at` is absent until the PIN was given. */
+interface Redemption {
+  user: User;
+  reference: string;
+  point: number;
+  cashBack: number;
+  at?: Date;
 }
 
 interface Session {
@@ -62,6 +163,14 @@ const CODE_TRIES = 5;
 /** All that the service remembers. A new world is the state at start. */
 export class World {
   readonly users = new Map(people().map(user => [user.phone, user]));
+  /** People who are signing up, by the `user_id` that they were given. */
+  readonly drafts = new Map<string, Draft>();
+  readonly orders = new Map<string, PendingOrder>();
+  readonly paymentRequests: PaymentRequest[] = openRequests([...this.users.values()]);
+  readonly redemptions: Redemption[] = [];
+  /** Where the points portal goes on after a PIN, by transaction. */
+  readonly pinRequests = new Map<string, string>();
+  readonly movements: BookedMovement[] = past([...this.users.values()]);
   private readonly sessions = new Map<string, Session>();
   private readonly codes = new Map<string, SentCode>();
 
@@ -134,6 +243,25 @@ export class World {
     const code = this.sentCode(verify_token);
     if (!code.accepted) throw new Refusal('0208', 'Please enter the OTP first');
     return code.phone;
+  }
+
+  isProven(phone: string) {
+    return [...this.codes.values()].some(code => code.accepted && code.phone === phone);
+  }
+
+  requireBalance({payer, amount, fee}: Movement) {
+    if (payer.user && payer.user.balance < amount + fee) throw new Refusal('9101', 'Your balance is not enough');
+  }
+
+  book(movement: Movement, reference: string) {
+    this.requireBalance(movement);
+    const {payer, payee, amount, fee} = movement;
+    if (payer.user) payer.user.balance -= amount + fee;
+    if (payee.user) {
+      payee.user.balance += amount;
+      notify(payee.user, {title: 'Money received', message: `${payer.name} sent you ${baht(amount)} Baht`});
+    }
+    this.movements.push({...movement, reference, at: new Date()});
   }
 
   private sentCode(verify_token: string) {

@@ -29,6 +29,8 @@ const session = (call: Call, user: User) =>
   ok({token: call.world.logIn(user, call.device || user.device), ...account(user)});
 
 export const login: Operations = {
+  'POST /api/v1/wallet/test_decrypt_encrypt': open(() => ok(), ['passport_id']),
+
   'POST /mobile/device/validate/version': open(() => ok({force: false, force_url: 'https://example.com/store'})),
 
   'POST /mobile/device/validate/no-otp': open(call => {
@@ -54,6 +56,10 @@ export const login: Operations = {
     user.device = device;
     return ok();
   }),
+
+  'POST /api/v1/wallet/devices/register': open(({world, text}) =>
+    ok(verification(world, world.user(text('phone_no')))),
+  ),
 
   'POST /mobile/device/validate/otp/resend': open(({world, text}) => {
     const {phone, ...code} = world.resendCode(text('verify_token'));

@@ -1,0 +1,90 @@
+import {serverTime} from '../clock';
+import {baht} from '../money';
+import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
+import type {Notification} from '../world';
+
+const groups = ['TRANSACTION', 'PROMOTION', 'ALERT'] as const;
+
+const clearBadge = (group: Notification['notificationGroup']) =>
+  member(({user}) => {
+    user.badges[group] = 0;
+    return ok();
+  });
+
+const favouriteTypes = new Map([
+  [1, 'Orvane'],
+  [2, 'Prompt Pay'],
+  [3, 'Bravik Bill Payment'],
+  [4, 'Bulk Payment'],
+  [5, 'Mobile Bill Payment'],
+  [6, 'AIS Fiber Bill Payment'],
+]);
+
+const isFavourite = ({text}: MemberCall) => {
+  const typeId = Number(text('favorite_type'));
+  return (other: {favoriteNumber: string; typeId: number}) =>
+    other.favoriteNumber === text('favorite_wallet') && other.typeId === typeId;
+};
+
+/** Notifications and favourites. */
+export const inbox: Operations = {
+  'POST /mobile/user/notification': member(({user}) =>
+    ok({
+      list_notification: user.notifications,
+      badge_count_transaction: user.badges.TRANSACTION,
+      badge_count_promotion: user.badges.PROMOTION,
+      badge_count_alert: user.badges.ALERT,
+    }),
+  ),
+  'POST /mobile/user/notification/merchant': member(({world, user}) =>
+    ok({
+      list_merchant_notification: world.movements
+        .filter(({payee, payeeSubType}) => payee.user === user && payeeSubType === '0117')
+        .map(({at, amount, payer}) => ({timeStamp: serverTime(at), message: `${payer.name} paid ${baht(amount)} Baht`}))
+        .reverse(),
+    }),
+  ),
+  'POST /mobile/user/notification/updatenoti': member(({user, text}) => {
+    for (const notification of user.notifications) notification.isRead ||= notification.id === text('notiid');
+    return ok();
+  }),
+  'POST /mobile/user/notification/updatenotiall': member(({user, text}) => {
+    const group = groups[Number(text('tab_index'))];
+    for (const notification of user.notifications) notification.isRead ||= notification.notificationGroup === group;
+    return ok();
+  }),
+  'POST /mobile/user/notification/clearbadgetransaction': clearBadge('TRANSACTION'),
+  'POST /mobile/user/notification/clearbadgepromotion': clearBadge('PROMOTION'),
+  'POST /mobile/user/notification/clearbadgealert': clearBadge('ALERT'),
+
+  'POST /mobile/user/favorite': member(({user, text}) => {
+    const wanted = Number(text('fav_type'));
+    return ok({
+      favoriteDetail: user.favourites
+        .filter(({typeId}) => !wanted || typeId === wanted)
+        .map(favourite => ({...favourite, typename: favouriteTypes.get(favourite.typeId)})),
+    });
+  }),
+  'POST /mobile/user/favorite/add': member(call => {
+    const {user, text} = call;
+    if (user.favourites.some(isFavourite(call))) throw new Refusal('9100', 'This number is already a favourite');
+    user.favourites.push({
+      id: Math.max(0, ...user.favourites.map(({id}) => id)) + 1,
+      favoriteName: text('favorite_name'),
+      favoriteNumber: text('favorite_wallet'),
+      typeId: Number(text('favorite_type')),
+    });
+    return ok();
+  }),
+  'POST /mobile/user/favorite/update': member(({user, text}) => {
+    const favourite = user.favourites.find(({id}) => id === Number(text('favorite_id')));
+    if (!favourite) throw new Refusal('9100', 'This favourite does not exist');
+    Object.assign(favourite, {favoriteName: text('favorite_name'), favoriteNumber: text('favorite_wallet')});
+    return ok();
+  }),
+  'POST /mobile/user/favorite/delete': member(call => {
+    const isDeleted = isFavourite(call);
+    call.user.favourites = call.user.favourites.filter(favourite => !isDeleted(favourite));
+    return ok();
+  }),
+};

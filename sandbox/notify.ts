@@ -1,0 +1,19 @@
+import {serverTime} from './clock';
+import type {Notification, User} from './world';
+
+/** Puts a notification on top of a user's inbox. */
+export const notify = (user: User, notification: Pick<Notification, 'title' | 'message'> & Partial<Notification>) => {
+  const full: Notification = {
+    id: String(user.notifications.length + 1),
+    notificationType: '',
+    notificationGroup: 'TRANSACTION',
+    timeStamp: serverTime(),
+    notificationIcon: '-',
+    redirectType: '',
+    redirectUri: '',
+    isRead: false,
+    ...notification,
+  };
+  user.notifications.unshift(full);
+  user.badges[full.notificationGroup] += 1;
+};
