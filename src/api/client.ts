@@ -20,7 +20,7 @@ export type ApiResponse<T = unknown> =
 type Fields = Record<string, unknown>;
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH';
 
-export const TIMEOUT = 45_000;
+const TIMEOUT = 45_000;
 
 const {key: names, value: values} = Headers;
 const headers = new Map<string, string>(Object.entries(Headers.default));

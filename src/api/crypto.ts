@@ -3,7 +3,7 @@ import {bytesToHex, hexToBytes} from '@noble/ciphers/utils.js';
 import {secp256k1} from '@noble/curves/secp256k1.js';
 import {random} from '@/platform/random';
 
-export type KeyPair = {secretKey: Uint8Array; publicKey: Uint8Array};
+type KeyPair = {secretKey: Uint8Array; publicKey: Uint8Array};
 
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;

@@ -1,14 +1,8 @@
+import type {BillLine, BillpayChannel, PackageCategory} from '@/state/billpayment';
+import type {TaxInvoice} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Parties, TaxInvoice, Text, Value} from './fields';
-
-type Biller = {
-  code: string;
-  isActive: boolean;
-  reasonTH: string;
-  reasonEN: string;
-  service: {key: string; nameTH: string; nameEN: string; status: boolean}[];
-};
+import type {Parties, Text, Value} from './fields';
 
 type Bill = Parties & {
   amount: string;
@@ -29,7 +23,7 @@ type ElectricityBill = Parties & {
   customer_name: string;
   customer_address: string;
   bill_status: string;
-  details: unknown[];
+  details: BillLine[];
   notes: string[];
 };
 
@@ -41,7 +35,7 @@ type OperatorBill = Parties & {
   /** Encrypted. */
   customer_id: string;
   bill_status: string;
-  details: {package?: {package_name?: string}}[];
+  details: BillLine[];
   notes: string[];
 };
 
@@ -49,16 +43,7 @@ type Paid = {transaction_datetime: string; balance: string | number; tax_invoice
 
 type Prices = {list_prices: {hotkeys?: number[]; prices?: number[]}};
 
-type Packages = {list_package: {name: string; packages: Package[]}[]};
-
-type Package = {
-  package_id: string;
-  name: string;
-  short_desc: string;
-  validity: number;
-  total_pay: string;
-  vat: string;
-};
+type Packages = {list_package: PackageCategory[]};
 
 export const BillpaymentApi = {
   Billpayment: (
@@ -91,7 +76,7 @@ export const BillpaymentApi = {
 
   BillpaymentGetBiller: (bill_type: Text) => post<{biller_id: string}>(Paths.billpayment.paymentGetBiller, {bill_type}),
 
-  billpaymentGetChannel: () => post<{list_billpay: Biller[]; message: string}>(Paths.billpayment.channel),
+  billpaymentGetChannel: () => post<{list_billpay: BillpayChannel[]; message: string}>(Paths.billpayment.channel),
 
   billpaymentInquiryPEA: (customer_id: Text, key: Text) =>
     post<ElectricityBill & {warning_message_th: string; warning_message_en: string}>(Paths.billpayment.pea.inquiry, {

@@ -1,3 +1,4 @@
+import type {FavoriteEntry} from '@/state/favorite';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Text, Value} from './fields';
@@ -5,15 +6,7 @@ import type {Text, Value} from './fields';
 /** The two list requests send the wallet number in a record of its own. */
 type WalletId = {wallet_id?: string} | undefined;
 
-type Favorite = {
-  id: string | number;
-  favoriteName: string;
-  favoriteNumber: string;
-  typename: string;
-  typeId: string | number;
-};
-
-type Favorites = {favoriteDetail: Favorite[]};
+type Favorites = {favoriteDetail: FavoriteEntry[]};
 
 export const favoriteApi = {
   favoriteAdd: (favorite_wallet: Text, favorite_name: Text, wallet_id: Text, favorite_type: Value) =>

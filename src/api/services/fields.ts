@@ -1,3 +1,6 @@
+import type {FavoriteKind} from '@/state/favorite';
+import type {Address, HomeBanner} from '@/state/profile';
+
 // What arguments hold. A missing one leaves its field out of the request.
 export type Text = string | undefined;
 /** An amount, a version or an identifier: some come from replies as texts, some as numbers. */
@@ -19,33 +22,6 @@ export type ForcedUpdate = {
 
 /** The two sides of a payment. Most replies encrypt the wallet numbers. */
 export type Parties = {payer_name: string; payer_wallet: string; payee_name: string; payee_wallet: string};
-
-export type TaxInvoice = {
-  tax_invoice_header?: string;
-  tax_invoice_address?: string;
-  tax_invoice_taxpayer?: string;
-  tax_invoice_title?: string;
-  taxInvoiceId?: string;
-  updateAt?: string;
-  tax_invoice_detail?: {desc?: string; unit_price?: string | number; amount?: string | number}[];
-  total?: string | number;
-  tax_invoice_vat?: string | number;
-  tax_invoice_total_vat?: string | number;
-  unitPrice?: string | number;
-  tax_invoice_note?: string;
-  quantity?: string | number;
-  fee?: string | number;
-};
-
-/** A document that the customer can accept. */
-export type ConsentGroup = {
-  title: string;
-  groupName: string;
-  version: string;
-  isAccept: boolean;
-  url: string;
-  type: string;
-};
 
 type Document = {title?: string; label?: string};
 
@@ -82,18 +58,8 @@ export type TermCon = {
   };
 };
 
-export type Address = {
-  addressDetail: string;
-  street: string;
-  subdistrict: string;
-  district: string;
-  alley: string;
-  province: string;
-  postal_code: string;
-};
-
 /** The customer's account as login, registration and the profile tell it. */
-export type Account = Address & {
+export type Account = Required<Address> & {
   /** Encrypted. */
   citizen_id: string;
   first_name: string;
@@ -106,7 +72,7 @@ export type Account = Address & {
   balance: string | number;
   point: string;
   point_url: string;
-  banner: unknown[];
+  banner: HomeBanner[];
   dateofbirth: string;
   cashcard_number: string;
   card_atm: string;
@@ -120,6 +86,6 @@ export type Account = Address & {
   isAgent: boolean;
   isMerchant: boolean;
   isMerchantStatusMock: boolean;
-  favoriteType: unknown[];
+  favoriteType: FavoriteKind[];
   term_con: TermCon;
 };

@@ -1,10 +1,10 @@
+import type {LoanAccountEntry, LoanAccountSummary} from '@/state/loan';
+import type {ConsentPage} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {ConsentGroup, Flag, Parties, Text, Value} from './fields';
+import type {Flag, Parties, Text, Value} from './fields';
 
-type LoanAccount = {accountNo: string; accountRef: string; status: string};
-
-type LoanAccounts = {list_loan_account_approved: LoanAccount[]; list_loan_account_new: LoanAccount[]};
+type LoanAccounts = {list_loan_account_approved: LoanAccountEntry[]; list_loan_account_new: LoanAccountEntry[]};
 
 type LoanDocument = {term_url?: string; term_version?: string; term_group_name?: string; term_type?: string};
 
@@ -13,22 +13,6 @@ type LoanOtp = {
   phone_no: string;
   /** How long the OTP holds, such as "0:05:00". */
   expired_date_time: string;
-};
-
-type LoanStatus = {
-  account_no: string;
-  credit_limit: string;
-  available_limit: string;
-  credit_usage: string;
-  payment_due_date: string;
-  release_status: string;
-  payment_status: string;
-  last_loan_payment_amount: string;
-  last_loan_payment_date: string;
-  min_payment: string;
-  binding_status: string;
-  enquiry_status: string;
-  transfer_or_withdraw_status: string;
 };
 
 type Ebill = {
@@ -54,7 +38,7 @@ type BillReferences = {ref_no1: string; ref_no2: string};
 export const LoanApi = {
   getloanList: () =>
     post<
-      LoanAccounts & {term_loan: LoanDocument; term_loan_consent: LoanDocument; force_term_cons_loan: ConsentGroup[]}
+      LoanAccounts & {term_loan: LoanDocument; term_loan_consent: LoanDocument; force_term_cons_loan: ConsentPage[]}
     >(Paths.loan.get_loan_account, {}),
 
   verifyConsent: (term_type: Text, term_version: Value, term_accept: Flag) =>
@@ -73,7 +57,7 @@ export const LoanApi = {
   requestBindingLoan: (pac_code: Text, otp: Text, account_no: Text, account_ref: Text) =>
     post<LoanAccounts>(Paths.loan.bindingLoan, {pac_code, otp, account_no, account_ref}),
 
-  requestInquiryAccount: (account_ref: Text) => post<LoanStatus>(Paths.loan.inquiry, {account_ref}),
+  requestInquiryAccount: (account_ref: Text) => post<LoanAccountSummary>(Paths.loan.inquiry, {account_ref}),
 
   requestOTP: (account_ref: Text, amount: Value) => post<LoanOtp>(Paths.loan.requestOTP, {account_ref, amount}),
 

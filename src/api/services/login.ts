@@ -1,16 +1,18 @@
 import {application} from '@/platform/application';
+import type {PopupPicture} from '@/state/banner';
+import type {ConsentPage} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Account, ConsentGroup, DeviceToken, Text} from './fields';
+import type {Account, DeviceToken, Text} from './fields';
 
 export type Session = Account & {
   user_id: string;
   /** Encrypted. */
   wallet_id: string;
   phone_no: string;
-  force_term_cons: ConsentGroup[];
+  force_term_cons: ConsentPage[];
   activation_billpayment: boolean;
-  popupBanner: {id?: string; image?: {imagePath?: string; webviewUrl?: string}[]};
+  popupBanner: {id?: string | number; image?: PopupPicture[]};
 };
 
 export const loginApi = {

@@ -1,10 +1,8 @@
+import type {MerchantMonth, ReceivedPayment, ReceivedPaymentDetail} from '@/state/merchant';
+import type {ConsentPage} from '@/state/records';
 import {post, put} from '../client';
 import {Paths} from '../paths';
-import type {Flag, TaxInvoice, Text, Value} from './fields';
-
-type MerchantConsent = {id: string | number; version: string; url: string; title: string; type: string};
-
-type ReceivedPayment = {createAt: string; PayerwalletId: string; net: string | number; referenceNo: string};
+import type {Flag, Text, Value} from './fields';
 
 /** The merchant's names and numbers are encrypted. */
 type Day = {
@@ -18,24 +16,8 @@ type Day = {
   biller_id: string;
 };
 
-type Month = {month: string; orvane: string | number; another_bank: string | number; total: string | number};
-
-type PaymentDetail = {
-  createAt: string;
-  referenceNo: string;
-  payeeName: string;
-  ref_no1: string;
-  ref_no2: string;
-  payer: string;
-  payerName: string;
-  total: string | number;
-  net: string | number;
-  fee: string | number;
-  tax_invoice: TaxInvoice;
-};
-
 export const merchantApi = {
-  merchantGetDataConsent: () => post<{data_consent: MerchantConsent[]}>(Paths.merchant.dataConsent, {}),
+  merchantGetDataConsent: () => post<{data_consent: ConsentPage[]}>(Paths.merchant.dataConsent, {}),
 
   merchantUpdateDataConsent: (merchant_term_id: Value, merchant_term_version: Value, merchant_term_accept: Flag) =>
     put(Paths.termandcondition.updateVersionTermAndConMerchant, {
@@ -47,8 +29,8 @@ export const merchantApi = {
   merchantGetHistory: (date_select_transaction: Text) => post<Day>(Paths.merchant.history, {date_select_transaction}),
 
   merchantGetHistoryStatement: () =>
-    post<{sumStatement: Month[]; balance: string | number}>(Paths.merchant.historyStatement, {}),
+    post<{sumStatement: MerchantMonth[]; balance: string | number}>(Paths.merchant.historyStatement, {}),
 
   merchantGetHistoryDetail: (reference_no: Text, key: Text) =>
-    post<{view: PaymentDetail}>(Paths.merchant.historyDetail, {reference_no, key}),
+    post<{view: ReceivedPaymentDetail}>(Paths.merchant.historyDetail, {reference_no, key}),
 };

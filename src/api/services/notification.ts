@@ -1,23 +1,10 @@
+import type {MerchantNotification, NotificationMessage} from '@/state/noti';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Value} from './fields';
 
-type Notification = {
-  id: string | number;
-  title: string;
-  message: string;
-  notificationType: string;
-  notificationGroup: string;
-  timeStamp: string;
-  notificationIcon: string;
-  redirectType: string;
-  redirectUri: string;
-  isRead: boolean;
-  imageBanner: string;
-};
-
 type Inbox = {
-  list_notification: Notification[];
+  list_notification: NotificationMessage[];
   badge_count_transaction: string | number;
   badge_count_promotion: string | number;
   badge_count_alert: string | number;
@@ -27,7 +14,7 @@ export const notificationApi = {
   notification: () => post<Inbox>(Paths.notification.list),
 
   notificationMerchant: () =>
-    post<{list_merchant_notification: {timeStamp: string; message: string}[]}>(Paths.notification.transactionMerchant),
+    post<{list_merchant_notification: MerchantNotification[]}>(Paths.notification.transactionMerchant),
 
   notificationupdateIsRead: (notiid: Value) => post(Paths.notification.updateNotificationIsRead, {notiid}),
 

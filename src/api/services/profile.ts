@@ -1,10 +1,12 @@
+import type {Address} from '@/state/profile';
+import type {ConsentPage} from '@/state/records';
 import {post, put} from '../client';
 import {Paths} from '../paths';
-import type {Account, Address, ConsentGroup, Text} from './fields';
+import type {Account, Text} from './fields';
 
 export const profileApi = {
   profile: (wallet_id: Text) =>
-    post<Account & {account: unknown[]; force_term_cons: ConsentGroup[]; activation_billpayment: boolean}>(
+    post<Account & {account: unknown[]; force_term_cons: ConsentPage[]; activation_billpayment: boolean}>(
       Paths.users.profile,
       {wallet_id},
     ),

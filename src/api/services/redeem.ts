@@ -1,31 +1,9 @@
+import type {PointCampaign, PointCampaignType, PointMovement} from '@/state/redeem';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Text} from './fields';
 
-type CampaignType = {id: number; titleTH: string; titleEN: string};
-
-type Campaign = {
-  campaignId: string | number;
-  typeId: number;
-  redeemPoint: string | number;
-  cashBack: string | number;
-  titleTH: string;
-  titleEN: string;
-  detailTH: string;
-  detailEN: string;
-  startDate: string;
-  endDate: string;
-  image: string;
-};
-
-type PointMovement = {
-  updateAt: string;
-  transactionSubTypeId: string;
-  point: string | number;
-  referenceNoPoint: string;
-};
-
-type Points = {list_type: CampaignType[]; list_campaign: Campaign[]; history_point: PointMovement[]};
+type Points = {list_type: PointCampaignType[]; list_campaign: PointCampaign[]; history_point: PointMovement[]};
 
 /** `payer_name` and `payer_wallet` are encrypted. */
 type Redemption = {

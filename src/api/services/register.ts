@@ -1,27 +1,12 @@
 import {application} from '@/platform/application';
+import type {Bank} from '@/state/records';
+import type {Occupation, Place} from '@/state/register';
 import {get, post} from '../client';
 import {deviceDetails} from '../deviceDetails';
 import {Paths} from '../paths';
 import type {Account, Flag, ForcedUpdate, OtpToken, TermCon, Text, Value} from './fields';
 
-type Place = {id: number; name_in_thai: string};
-
 type Places = {provinces: Place[]; districts: Place[]; subdistricts: Place[]};
-
-type Occupation = {occupationId: string; occupationName: string};
-
-type Bank = {
-  id: number;
-  accountDigits: number;
-  bankCode: string;
-  bankNameTH: string;
-  bankNameEN: string;
-  fileName: string;
-  isActive: boolean;
-  shortNameTH: string;
-  shortNameEN: string;
-  url: string;
-};
 
 type Profile = OtpToken & {addressId: string; term_con: TermCon};
 

@@ -1,9 +1,10 @@
+import type {ConsentPage} from '@/state/records';
 import {get, post, put} from '../client';
 import {Paths} from '../paths';
 import type {Text} from './fields';
 
 export const registerMerchantApi = {
-  registerMerchantGetTermCon: () => post<{data_consent: unknown[]}>(Paths.registerMerchant.termCon, {}),
+  registerMerchantGetTermCon: () => post<{data_consent: ConsentPage[]}>(Paths.registerMerchant.termCon, {}),
 
   registerMerchantNew: () => post(Paths.registerMerchant.registerMerchant, {}),
 

@@ -1,29 +1,15 @@
+import type {RequestToPayEntry} from '@/state/requestToPay';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Flag, Parties, Text, Value} from './fields';
-
-type RequestToPay = {
-  requestId: string;
-  createAt: string;
-  expiryDate: string;
-  amount: string;
-  status: string;
-  fromName: string;
-  fromWalletId: string;
-  toName: string;
-  toWalletId: string;
-  note: string;
-  editable: boolean;
-  ref1: string;
-  ref2: string;
-};
 
 type Request = Parties & {reference_no: string; amount: string; note: string};
 
 type Payment = Parties & {fee: string; amount: string; ref1: string; ref2: string; note: string};
 
 export const RequestToPayApi = {
-  requestToPayGetList: () => post<{rtp_request: RequestToPay[]; rtp_payment: RequestToPay[]}>(Paths.requestToPay.list),
+  requestToPayGetList: () =>
+    post<{rtp_request: RequestToPayEntry[]; rtp_payment: RequestToPayEntry[]}>(Paths.requestToPay.list),
 
   requestToPayGetPayer: (payer_wallet: Text) =>
     post<{payer_name: string; payer_wallet: string}>(Paths.requestToPay.getPayer, {payer_wallet}),

@@ -1,6 +1,7 @@
+import type {Bank, TaxInvoice} from '@/state/records';
 import {get, post} from '../client';
 import {Paths} from '../paths';
-import type {Parties, TaxInvoice, Text, Value} from './fields';
+import type {Parties, Text, Value} from './fields';
 
 type Inquiry = Parties & {
   amount: string;
@@ -12,8 +13,6 @@ type Inquiry = Parties & {
 };
 
 type Confirmation = Inquiry & {approval_code: string; balance: string | number};
-
-type Bank = {bankNameTH: string; bankNameEN: string; bankCode: string; url: string};
 
 export const transferApi = {
   transfer: (phone_no: Text, amount: Value, note: Text) =>
