@@ -1,10 +1,13 @@
 import * as ExpoApplication from 'expo-application';
 import {createElement, type ReactNode, useEffect, useState} from 'react';
-import {AppRegistry, AppState, type AppStateStatus, BackHandler, Platform, View} from 'react-native';
+import {Appearance, AppRegistry, AppState, type AppStateStatus, BackHandler, Platform, View} from 'react-native';
 import type {Application, ApplicationState} from './application.types';
 
 const known = (state: AppStateStatus): ApplicationState =>
   state === 'active' || state === 'background' ? state : 'inactive';
+
+// Android would else write white into the fields of its dark mode.
+Appearance.setColorScheme('light');
 
 let close = () => BackHandler.exitApp();
 

@@ -3,10 +3,8 @@ import {openable} from './addresses';
 import type {Links} from './links.types';
 
 export const links: Links = {
-  canOpen: async address => {
-    const checked = openable(address);
-    return checked !== undefined && (await Linking.canOpenURL(checked).catch(() => false));
-  },
+  // The systems answer this only for schemes that an app has declared beforehand; a failed `open` says as much.
+  canOpen: async address => openable(address) !== undefined,
   open: async address => {
     const checked = openable(address);
     if (checked === undefined) return false;
