@@ -1,0 +1,89 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {system} from '@/platform/system';
+import {s} from '@/theme/styles';
+import {controlName} from './controlNames';
+import {bankGradient} from './gradients';
+import {moves} from './moves';
+import {NavItem, type NavItemProps} from './NavItem';
+import {Text} from './Text';
+
+export interface GradientNavBarProps {
+  hideNavBar?: boolean;
+  leftButton?: boolean;
+  backCashCard?: boolean;
+  leftMainButton?: boolean;
+  textTitle?: string;
+  styleTitle?: StyleProp<TextStyle>;
+  /** Takes the place of the whole title. */
+  renderLongTitle?: ReactNode;
+  /** The bar's own style in place of its standard height, for a long title. */
+  styleLongTitle?: StyleProp<ViewStyle>;
+  showLogin?: boolean;
+  showAddFavorite?: boolean;
+  showSkip?: boolean;
+  skipTo?: () => void;
+  change?: boolean;
+}
+
+/** Letters of the usual title size that fit on the title's line. */
+const TITLE_LINE = 20;
+const widthOf = (title = '') => title.replace(/\p{Mark}/gu, '').length;
+
+function BackItem(props: NavItemProps) {
+  return (
+    <NavItem
+      aria-label={translate(LocaleKeys.navigation.item.back)}
+      iconName="angle-left"
+      iconStyle={s.white}
+      {...props}
+    />
+  );
+}
+
+/** The bar that screens draw at their top: back at the left, the title, what the screen offers at the right. */
+export function GradientNavBar(props: GradientNavBarProps) {
+  const {textTitle, styleTitle, renderLongTitle, styleLongTitle, skipTo} = props;
+  if (props.hideNavBar) return null;
+
+  const {login, change} = LocaleKeys.containers.navbar.buttom;
+  const needsTwoLines = widthOf(textTitle) > TITLE_LINE;
+  const belowStatusBar = system.select({android: undefined, ios: s.pt3});
+  return (
+    <LinearGradient
+      colors={bankGradient.color}
+      start={bankGradient.start}
+      end={bankGradient.end}
+      style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
+    >
+      <View style={[{flex: 0.16, zIndex: 3}, s.jcc, s.aic, belowStatusBar]}>
+        {props.leftButton && <BackItem onPress={() => moves.pop()} />}
+        {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
+        {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
+      </View>
+      <View style={[{flex: 0.7, zIndex: 2}, s.jcc, s.aic, belowStatusBar]}>
+        {renderLongTitle ?? (
+          <Text role="heading" numberOfLines={2} style={[s.f3, s.white, s.tc, styleTitle, needsTwoLines && s.f5]}>
+            {textTitle}
+          </Text>
+        )}
+      </View>
+      <View style={[{flex: 0.16, zIndex: 1}, s.jcc, s.aife, s.pr2, belowStatusBar]}>
+        {props.showLogin && <NavItem text={translate(login)} textStyle={s.f5} onPress={() => moves.loginButton()} />}
+        {props.showAddFavorite && (
+          <NavItem
+            aria-label={controlName('addFavorite')}
+            imageSource={pictures.icoAdd}
+            onPress={() => moves.addFavorite()}
+          />
+        )}
+        {props.showSkip && <NavItem text="Skip" onPress={skipTo} />}
+        {props.change && <NavItem text={translate(change)} textStyle={s.f5} />}
+      </View>
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,22 @@
+import type {ReactNode} from 'react';
+import {
+  type ImageSourcePropType,
+  ImageBackground as PictureBackground,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {pictures} from '@/img/pictures';
+
+export interface ImageBackgroundProps {
+  source?: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function ImageBackground({source = pictures.selectVer, style, children}: ImageBackgroundProps) {
+  return (
+    <PictureBackground source={source} style={style}>
+      {children}
+    </PictureBackground>
+  );
+}

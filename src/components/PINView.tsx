@@ -1,0 +1,99 @@
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {system} from '@/platform/system';
+import {Colors} from '@/theme/colors';
+import {s} from '@/theme/styles';
+import {Button} from './Button';
+import {moves} from './moves';
+import {PadView} from './PadView';
+import {PINDisplay} from './PINDisplay';
+import {createPinEntry} from './pinEntry';
+import {Text} from './Text';
+
+export interface PINViewHandle {
+  clear(): void;
+}
+
+export interface PINViewProps {
+  ref?: Ref<PINViewHandle>;
+  textTitle?: string;
+  textRequire?: string;
+  /** Follows `textRequire` on its line. */
+  otpReference?: string;
+  typeOTP?: boolean;
+  onResend?: () => void;
+  incorrentMessage?: string;
+  isShowforgotPIN?: boolean;
+  showFingerprint?: boolean;
+  onClickFingerprint?: () => void;
+  /** Raises the column, for pages that stand under a header of their own. */
+  isShowLoginWithOtherUser?: boolean;
+  disabled?: boolean;
+  /** Gets the six digits, after which the page is empty again. */
+  onChangePIN?: (pin: string) => void;
+}
+
+/** Asks for six digits and hands them over; what they are for is up to the screen. */
+export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewProps) {
+  const [length, setLength] = useState(0);
+  const report = useRef(onChangePIN);
+  useEffect(() => {
+    report.current = onChangePIN;
+  });
+  const [entry] = useState(() => createPinEntry(setLength, pin => report.current?.(pin)));
+  useEffect(() => entry.stop, [entry]);
+  useImperativeHandle(ref, () => ({clear: entry.clear}), [entry]);
+
+  const openForgotPin = () => {
+    entry.clear();
+    moves.openForgotPin();
+  };
+
+  const raised = props.isShowLoginWithOtherUser && !props.typeOTP;
+  const place = raised ? {marginTop: system.select({android: '-10%', ios: '-15%'} as const)} : s.mt2;
+  const message = props.incorrentMessage
+    ? ({role: 'alert', children: props.incorrentMessage} as const)
+    : {children: ' '};
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <View style={[s.flx_i, s.jcsb, s.pb2, place]}>
+        <View>
+          {raised && <Text> </Text>}
+          <Text style={[s.f2, s.tc]}>{props.textTitle}</Text>
+          <Text style={[s.tc, s.black_40, s.ph3]}>
+            {props.textRequire}
+            {!raised && props.otpReference}
+          </Text>
+        </View>
+        <PINDisplay length={length} />
+        {props.isShowforgotPIN ? (
+          <View style={[s.flx_row, s.aic, s.ph3]}>
+            <Text {...message} numberOfLines={1} style={[s.f6, {width: '65%', color: Colors.orange}]} />
+            <Button style={[s.jcc, {width: '35%', minHeight: 44}]} onPress={openForgotPin}>
+              <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
+                {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
+              </Text>
+            </Button>
+          </View>
+        ) : (
+          <Text {...message} style={[s.f5, s.tc, s.ph3, {color: Colors.orange}]} />
+        )}
+        <PadView
+          add={digit => !disabled && entry.add(digit)}
+          del={() => !disabled && entry.drop()}
+          showFingerprint={props.showFingerprint}
+          onClickFingerprint={props.onClickFingerprint}
+        />
+        {props.typeOTP ? (
+          <Button style={[s.asc, s.jcc, s.ph3, {minHeight: 44}]} onPress={props.onResend}>
+            <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
+          </Button>
+        ) : (
+          <Text> </Text>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,15 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {fonts, typeface} from '@/theme/fonts';
+
+const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600;
+
+/** The style that letters are drawn in: the bundled font, on lines that hold Thai vowels and tone marks whole. */
+export const lettering = (style: StyleProp<TextStyle>): TextStyle => {
+  const {fontWeight, ...given} = StyleSheet.flatten(style) ?? {};
+  const letters = typeface(given);
+  return {
+    ...(letters.fontSize !== undefined && {lineHeight: Math.ceil(letters.fontSize * 1.5)}),
+    ...letters,
+    ...(isBold(fontWeight) && {fontFamily: fonts.bold}),
+  };
+};
