@@ -1,3 +1,4 @@
+const http = require('node:http');
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,5 +8,20 @@ config.resolver.assetExts.push('wasm');
 
 // Settings are compiled in, so a bundle cached under other settings is a different bundle.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
+// While developing, the wallet server is reached on the client's own origin, as in the built client.
+const sandboxPort = process.env.SANDBOX_PORT;
+if (sandboxPort) {
+  config.server.enhanceMiddleware = middleware => (request, response, next) => {
+    if (!/^\/(service|sandbox)\//.test(request.url)) return middleware(request, response, next);
+    const {method, headers, url: path} = request;
+    const forwarded = http.request({host: '127.0.0.1', port: sandboxPort, method, path, headers}, answer => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    });
+    forwarded.on('error', () => response.writeHead(502).end());
+    request.pipe(forwarded);
+  };
+}
 
 module.exports = config;

@@ -1,14 +1,35 @@
-import {lazy, Suspense} from 'react';
-import {Text, View} from 'react-native';
+import IBMPlexSansThai from '@expo-google-fonts/ibm-plex-sans-thai/400Regular/IBMPlexSansThai_400Regular.ttf';
+import IBMPlexSansThaiMedium from '@expo-google-fonts/ibm-plex-sans-thai/500Medium/IBMPlexSansThai_500Medium.ttf';
+import IBMPlexSansThaiSemiBold from '@expo-google-fonts/ibm-plex-sans-thai/600SemiBold/IBMPlexSansThai_600SemiBold.ttf';
+import IBMPlexSansThaiBold from '@expo-google-fonts/ibm-plex-sans-thai/700Bold/IBMPlexSansThai_700Bold.ttf';
+import {useFonts} from 'expo-font';
+import {Provider} from 'react-redux';
+import {fonts} from '@/theme/fonts';
+import {defaultStartupType} from '@/util/constants';
+import {Root} from './Root';
+import {createAppStore} from './store';
 
-const Lazy = lazy(() => import('./Lazy'));
-export function RootApp() {
+const store = createAppStore();
+
+interface StartProps {
+  /** Which screen the host wants after login. */
+  StartupType?: string;
+  StartupLocale?: string;
+}
+
+/** What the platform starts. */
+export function RootApp({StartupType}: StartProps) {
+  // A font that cannot be read is no reason to show nothing: the system's own takes its place.
+  const [loaded, failure] = useFonts({
+    [fonts.regular]: IBMPlexSansThai,
+    [fonts.medium]: IBMPlexSansThaiMedium,
+    [fonts.semiBold]: IBMPlexSansThaiSemiBold,
+    [fonts.bold]: IBMPlexSansThaiBold,
+  });
+  if (!loaded && !failure) return null;
   return (
-    <View>
-      <Text>Hello {process.env.EXPO_PUBLIC_TEST_HOOKS}</Text>
-      <Suspense fallback={null}>
-        <Lazy />
-      </Suspense>
-    </View>
+    <Provider store={store}>
+      <Root startupType={StartupType || defaultStartupType} />
+    </Provider>
   );
 }

@@ -1,0 +1,24 @@
+import {defineConfig} from '@playwright/test';
+
+const closedNetwork = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.test.ts',
+  fullyParallel: true,
+  workers: process.env.CI ? 6 : 4,
+  timeout: 30_000,
+  expect: {timeout: 7_000},
+  forbidOnly: Boolean(process.env.CI),
+  reporter: [['dot'], ['json']],
+  outputDir: 'test-results/browser',
+  use: {
+    viewport: {width: 360, height: 640},
+    hasTouch: true,
+    locale: 'en-GB',
+    timezoneId: 'Asia/Bangkok',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: {executablePath: process.env.CHROMIUM, args: closedNetwork},
+  },
+});

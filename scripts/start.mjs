@@ -1,0 +1,17 @@
+// Builds the browser client when needed and serves it with its sandbox: `npm start`.
+import {spawn} from 'node:child_process';
+import {ensureBuilt, ensureInstalled, root} from './setup.mjs';
+
+try {
+  await ensureInstalled();
+  const webRoot = await ensureBuilt('web', {EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'});
+  const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', webRoot], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+  sandbox.on('close', code => process.exit(code ?? 0));
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}

@@ -1,0 +1,79 @@
+// All checks and tests in one summary: `npm test`. Arguments go to the browser tests: `npm test -- e2e/login.test.ts`.
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {ensureBuilt, ensureChromium, ensureInstalled, root, run} from './setup.mjs';
+
+const results = [];
+
+async function check(name, work) {
+  const start = Date.now();
+  let counts;
+  let error;
+  try {
+    counts = await work();
+  } catch (failure) {
+    error = failure;
+    counts = failure.counts;
+    console.error(`\n${name} failed:\n${failure.output ?? failure.stack}`);
+  }
+  results.push({name, seconds: (Date.now() - start) / 1000, counts, ok: !error});
+}
+
+const report = name => join(root, 'test-results', `${name}.json`);
+const readReport = name => JSON.parse(readFileSync(report(name), 'utf8'));
+
+async function unitTests() {
+  try {
+    await run('npx', ['vitest', 'run', '--reporter=dot', '--reporter=json', `--outputFile.json=${report('unit')}`]);
+  } catch (error) {
+    const {numPassedTests: passed, numFailedTests: failed} = readReport('unit');
+    throw Object.assign(error, {counts: {passed, failed}});
+  }
+  const {numPassedTests: passed, numFailedTests: failed} = readReport('unit');
+  return {passed, failed};
+}
+
+async function browserTests(chromium) {
+  const counts = () => {
+    const {expected, flaky, unexpected} = readReport('browser').stats;
+    return {passed: expected + flaky, failed: unexpected};
+  };
+  try {
+    await run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
+      show: true,
+      env: {...(chromium && {CHROMIUM: chromium}), PLAYWRIGHT_JSON_OUTPUT_NAME: report('browser')},
+    });
+  } catch (error) {
+    throw Object.assign(error, {counts: counts()});
+  }
+  return counts();
+}
+
+try {
+  await ensureInstalled();
+  const chromium = await ensureChromium();
+  const build = ensureBuilt('test', {EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1', EXPO_PUBLIC_TEST_HOOKS: '1'});
+  build.catch(() => {}); // reported where it is waited for
+  await Promise.all([
+    check('Types, as the phone resolves files', () => run('npx', ['tsc', '-p', '.'])),
+    check('Types, as the browser does', () => run('npx', ['tsc', '-p', 'tsconfig.web.json'])),
+    check('Lint, floors and formatting', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])),
+    check('Unit tests', unitTests),
+  ]);
+  await check('Browser tests', async () => {
+    await build;
+    return browserTests(chromium);
+  });
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
+
+console.log();
+for (const {name, seconds, counts, ok} of results) {
+  const tests = counts ? `${counts.passed} passed, ${counts.failed} failed` : '';
+  console.log(`${ok ? '✓' : '✗'} ${name.padEnd(36)} ${seconds.toFixed(1).padStart(6)} s  ${tests}`);
+}
+const total = key => results.reduce((sum, {counts}) => sum + (counts?.[key] ?? 0), 0);
+console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
+process.exit(results.every(({ok}) => ok) ? 0 : 1);

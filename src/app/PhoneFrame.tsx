@@ -1,0 +1,27 @@
+import {type ReactNode, useSyncExternalStore} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {window} from '@/platform/window';
+
+/** The room the client is drawn in: the whole screen or, in a wide browser window, one of a phone's size. */
+export function PhoneFrame({children}: {children: ReactNode}) {
+  const framed = useSyncExternalStore(window.subscribe, window.isFramed);
+  const width = useSyncExternalStore(window.subscribe, () => window.size().width);
+  const height = useSyncExternalStore(window.subscribe, () => window.size().height);
+  return (
+    <View style={styles.page}>
+      <View id="phone-frame" style={framed ? [styles.frame, {width, height}] : styles.screen}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  screen: {flex: 1, alignSelf: 'stretch', backgroundColor: 'white'},
+  frame: {
+    overflow: 'hidden',
+    backgroundColor: 'white',
+    boxShadow: '0 16px 48px rgba(8, 20, 48, 0.22)',
+  },
+});

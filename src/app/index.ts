@@ -1,4 +1,0 @@
-import {registerRootComponent} from 'expo';
-import {RootApp} from './RootApp';
-
-registerRootComponent(RootApp);

@@ -1,0 +1,103 @@
+import type {Reducer, Store} from 'redux';
+import {storage} from '@/platform/storage';
+import type {Action} from '@/state/defineSlice';
+import type {RootState} from '@/state/root';
+import {StartupActions} from '@/state/startup';
+import {fingerprintToken, TOKEN_KEPT} from '@/util/device/fingerprintToken';
+
+/** The form of what is stored; state that was saved in another form is thrown away. */
+const VERSION = '1.0';
+const VERSION_KEY = 'reducerVersion';
+const STATE_KEY = 'primary';
+
+const SLICES = ['authen', 'settings', 'banner'] as const;
+type Saved = {[Key in (typeof SLICES)[number]]?: object};
+type Restore = Action & {type: 'RESTORE'; saved: Saved};
+type ClientStore = Store<RootState, Action>;
+
+/** Lets the root reducer take back the slices that outlive a run. */
+export const restorable =
+  (reducer: Reducer<RootState, Action>): Reducer<RootState, Action> =>
+  (state, action) => {
+    if (!state || action.type !== 'RESTORE') return reducer(state, action);
+    const {saved} = action as Restore;
+    const restored = SLICES.map(key => [key, {...state[key], ...fitting(state[key], saved[key])}]);
+    return {...state, ...Object.fromEntries(restored)};
+  };
+
+/** Of the saved fields, those that have the type which the slice begins with. */
+const fitting = (initial: object, saved: object = {}) =>
+  Object.fromEntries(
+    Object.entries(saved).filter(([field, value]) => {
+      const model: unknown = Reflect.get(initial, field);
+      return model === undefined || (typeof value === typeof model && Array.isArray(value) === Array.isArray(model));
+    }),
+  );
+
+/** Brings back the last run's slices, lets the client start, and from then on saves them when they change. */
+export async function restore(store: ClientStore) {
+  const saved = (await isCurrent()) ? await readSaved() : {};
+  const restored: Restore = {type: 'RESTORE', saved};
+  store.dispatch(restored);
+  saveChanges(store);
+  store.dispatch(StartupActions.startup());
+}
+
+/** Whether what is stored has this client's form. If not, nothing of it is left when this answers. */
+async function isCurrent(): Promise<boolean> {
+  let version: string | null | undefined;
+  try {
+    version = await storage.getItem(VERSION_KEY);
+  } catch {
+    // Not being able to tell is no reason to forget the user.
+    version = undefined;
+  }
+  if (version === VERSION) return true;
+  try {
+    if (version !== undefined) {
+      await storage.removeItem(STATE_KEY);
+      await fingerprintToken.forget();
+    }
+    await storage.setItem(VERSION_KEY, VERSION);
+  } catch {
+    // The next start tries again; this run goes on with what it has.
+  }
+  return version === undefined;
+}
+
+async function readSaved(): Promise<Saved> {
+  const saved = parse(await storage.getItem(STATE_KEY).catch(() => null));
+  const authen = record(saved.authen);
+  // Earlier clients kept the token beside the rest.
+  if (typeof authen.fingerprintToken === 'string' && authen.fingerprintToken) {
+    await fingerprintToken.keep(authen.fingerprintToken).catch(() => {});
+  }
+  const token = (await fingerprintToken.exists()) ? TOKEN_KEPT : '';
+  return {...saved, authen: {...authen, fingerprintToken: token}};
+}
+
+const record = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? {...value} : {};
+
+function parse(text: string | null): Saved {
+  try {
+    const saved = record(JSON.parse(text ?? ''));
+    return Object.fromEntries(SLICES.map(key => [key, record(saved[key])]));
+  } catch {
+    return {};
+  }
+}
+
+function saveChanges(store: ClientStore) {
+  let last = store.getState();
+  store.subscribe(() => {
+    const state = store.getState();
+    const before = last;
+    last = state;
+    if (SLICES.every(key => state[key] === before[key])) return;
+    if (before.authen.fingerprintToken && !state.authen.fingerprintToken) void fingerprintToken.forget();
+    const {fingerprintToken: _, ...authen} = state.authen;
+    const {settings, banner} = state;
+    storage.setItem(STATE_KEY, JSON.stringify({authen, settings, banner})).catch(() => {});
+  });
+}

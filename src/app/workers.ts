@@ -1,0 +1,25 @@
+import {put} from 'typed-redux-saga';
+import {setBasicAuthenHeader} from '@/api/client';
+import {HistoryActions} from '@/state/history';
+import {LoginActions} from '@/state/login';
+import {ProfileActions} from '@/state/profile';
+import {userDataClear} from '@/state/root';
+import {SettingsActions} from '@/state/settings';
+import {StartupActions} from '@/state/startup';
+import {TransferActions} from '@/state/transfer';
+
+/** Ends the start: the saved slices are back, and the client speaks the saved language. */
+export function* startup() {
+  yield* put(SettingsActions.settingsStartup());
+  yield* put(StartupActions.startupDone());
+}
+
+/** Ends a session on this side. The device stays bound, so that the PIN alone leads back in. */
+export function* logout() {
+  setBasicAuthenHeader();
+  yield* put(HistoryActions.historyClear());
+  yield* put(LoginActions.loginClear());
+  yield* put(ProfileActions.profileClear());
+  yield* put(TransferActions.transferClear());
+  yield* put(userDataClear());
+}

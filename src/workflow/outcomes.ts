@@ -1,0 +1,29 @@
+import type {Action} from '@/state/defineSlice';
+
+/** How one dispatched request ended. */
+export type Outcome =
+  | {kind: 'done'}
+  | {kind: 'failed'; message: string; code?: string}
+  /** The error policy has told the user and moves on by itself: there is nothing left to show. */
+  | {kind: 'handled'; code?: string}
+  /** A newer request of the same kind took its place. */
+  | {kind: 'replaced'};
+
+const waiting = new Map<number, (outcome: Outcome) => void>();
+let latest = 0;
+
+/** Marks an action, so that the worker it starts can report back to whoever dispatched it. */
+export function awaitOutcome<A extends Action>(action: A, listener: (outcome: Outcome) => void): A {
+  latest += 1;
+  waiting.set(latest, listener);
+  return {...action, meta: {request: latest}};
+}
+
+/** Reports the outcome of an action's request; only the first report counts. */
+export function settle(action: Action, outcome: Outcome) {
+  const request = action.meta?.request;
+  if (request === undefined) return;
+  const listener = waiting.get(request);
+  waiting.delete(request);
+  listener?.(outcome);
+}

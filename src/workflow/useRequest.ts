@@ -1,0 +1,51 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Action} from '@/state/defineSlice';
+import {awaitOutcome, type Outcome} from './outcomes';
+
+export type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
+
+/**
+ * Sends a screen's requests and tells how they ended: one at a time, and each judged by its own outcome.
+ *
+ * `clear` makes the action that empties the result fields of the request's slice, where an earlier request may have
+ * left a success behind.
+ */
+export function useRequest(clear?: () => Action) {
+  const dispatch = useDispatch();
+  const [outcome, setOutcome] = useState<RequestState>({kind: 'idle'});
+  const sending = useRef(false);
+  const mounted = useRef(true);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  const send = useCallback(
+    (action: Action, onOutcome?: (outcome: Outcome) => void) => {
+      if (sending.current) return;
+      sending.current = true;
+      if (clear) dispatch(clear());
+      setOutcome({kind: 'sending'});
+      dispatch(
+        awaitOutcome(action, result => {
+          sending.current = false;
+          // The user has left: a late answer must not move or fill another screen.
+          if (!mounted.current) return;
+          setOutcome(result);
+          onOutcome?.(result);
+        }),
+      );
+    },
+    [clear, dispatch],
+  );
+
+  /** Forgets the last outcome, for instance when its message has been read. */
+  const reset = useCallback(() => {
+    if (!sending.current) setOutcome({kind: 'idle'});
+  }, []);
+
+  return {outcome, sending: outcome.kind === 'sending', send, reset};
+}

@@ -1,0 +1,137 @@
+import type {SagaGenerator} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
+import type {ApiResponse, Reply} from '@/api/client';
+import {isSuccess} from '@/api/responseCodes';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import type {Action} from '@/state/defineSlice';
+import {ProgressActions} from '@/state/progress';
+import type {RootState} from '@/state/root';
+import {type Envelope, ensureServerKey, makeEnvelope, replyOpener} from './envelope';
+import {handleError, problemText} from './errorPolicy';
+import {type Outcome, settle} from './outcomes';
+
+type Fields<T> = Reply & Partial<T>;
+type TextField<T> = {[K in keyof T]-?: Partial<T>[K] extends string | undefined ? K : never}[keyof T];
+type Codes = (code: string | undefined) => boolean;
+
+interface Common<T> {
+  /** The codes that count as success; "0000" and "000" when not given. */
+  accept?: Codes;
+  /** What a successful reply leaves in the store. */
+  store?: (reply: Fields<T>, state: RootState) => Action[];
+  /** Refusals that say more than their message: they are reported as they come, past the error policy. */
+  answers?: {codes: Codes; store?: (reply: Fields<T>) => Action[]}[];
+  /** "report": the server's refusals are shown as they come, none of them ends the session. */
+  refusals?: 'policy' | 'report';
+  success: () => Action;
+  error: (message?: string, code?: string) => Action | Action[];
+  /** The reply fields that arrive encrypted; `store` gets them opened. */
+  open?: readonly TextField<T>[];
+  /**
+   * What a field that cannot be opened means. "refuse": the request has failed and nothing is stored. "omit": the
+   * field is missing; for requests that have already moved money, which must not be reported as failed.
+   */
+  unopened?: 'refuse' | 'omit';
+}
+
+interface Plain<T> extends Common<T> {
+  sealed?: false;
+  send: (state: RootState) => Promise<ApiResponse<T>>;
+}
+
+interface Sealed<T> extends Common<T> {
+  /** The request carries encrypted fields. */
+  sealed: true;
+  send: (state: RootState, envelope: Envelope) => Promise<ApiResponse<T>>;
+}
+
+export type Operation<T> = Plain<T> | Sealed<T>;
+
+const generalText = () => translate(LocaleKeys.error.api.app.server_error);
+
+/**
+ * The frame of every worker that asks the server: busy overlay, encryption, response codes, error policy, and the
+ * slice's success or error action. Whatever happens inside, the overlay comes down and the request has one outcome.
+ */
+export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerator<void> {
+  // A newer request ends this generator where it waits; then this is what remains.
+  let outcome: Outcome = {kind: 'replaced'};
+  try {
+    yield* put(ProgressActions.progressStart());
+    outcome = yield* attempt(operation);
+  } catch {
+    outcome = yield* fail(operation, generalText());
+  } finally {
+    settle(action, outcome);
+  }
+}
+
+function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
+  const noKey = operation.sealed || operation.open ? yield* ensureServerKey() : undefined;
+  const response: ApiResponse<T> = noKey ?? (yield* send(operation));
+  if (!response.ok) {
+    const {text, known} = problemText(response.problem);
+    const message = known ? yield* handleError(text, response.problem) : text;
+    return yield* fail(operation, message, response.problem);
+  }
+
+  const {res_code, res_desc} = response.data;
+  if (noKey || !res_code) return yield* refuse(operation, res_desc, noKey ? res_code : undefined);
+  if ((operation.accept ?? isSuccess)(res_code)) {
+    const reply = yield* openFields(operation, response.data);
+    if (!reply) return yield* fail(operation, generalText());
+    return yield* succeed(operation, operation.store?.(reply, yield* select((state: RootState) => state)));
+  }
+
+  const answer = operation.answers?.find(({codes}) => codes(res_code));
+  if (answer) {
+    yield* putAll(answer.store?.(response.data));
+    return yield* fail(operation, res_desc || generalText(), res_code);
+  }
+  return yield* refuse(operation, res_desc, res_code);
+}
+
+function* send<T>(operation: Operation<T>): SagaGenerator<ApiResponse<T>> {
+  const envelope = operation.sealed ? yield* makeEnvelope() : undefined;
+  const state = yield* select((root: RootState) => root);
+  return yield* call(() =>
+    operation.sealed && envelope ? operation.send(state, envelope) : (operation as Plain<T>).send(state),
+  );
+}
+
+/** Gives the reply with its encrypted fields in clear, or nothing when one that matters cannot be opened. */
+function* openFields<T>({open, unopened}: Operation<T>, reply: Fields<T>): SagaGenerator<Fields<T> | undefined> {
+  if (!open) return reply;
+  const opener = yield* replyOpener(reply.key);
+  const opened = {...reply};
+  for (const field of open) {
+    const value = opener(reply[field] as string | undefined);
+    if (value === undefined && unopened !== 'omit') return undefined;
+    Object.assign(opened, {[field]: value});
+  }
+  return opened;
+}
+
+function* refuse<T>(operation: Operation<T>, description: string | undefined, code: string | undefined) {
+  const text = description || generalText();
+  const message = operation.refusals === 'report' ? text : yield* handleError(text, code);
+  return yield* fail(operation, message, code);
+}
+
+function* succeed<T>(operation: Operation<T>, results: Action[] | undefined): SagaGenerator<Outcome> {
+  yield* putAll(results);
+  yield* put(ProgressActions.progressStop());
+  yield* put(operation.success());
+  return {kind: 'done'};
+}
+
+function* fail<T>(operation: Operation<T>, message: string | undefined, code?: string): SagaGenerator<Outcome> {
+  yield* put(ProgressActions.progressStop());
+  yield* putAll([operation.error(message, code)].flat());
+  return message === undefined ? {kind: 'handled', code} : {kind: 'failed', message, code};
+}
+
+function* putAll(actions: Action[] = []) {
+  for (const action of actions) yield* put(action);
+}
