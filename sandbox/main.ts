@@ -2,7 +2,7 @@ import {DEMO_PIN} from './people';
 import {startSandbox} from './server';
 import {ONE_TIME_CODE} from './world';
 
-startSandbox({port: Number(process.env.PORT ?? 4700)}).then(
+startSandbox({port: Number(process.env.PORT ?? 4700), webRoot: process.argv[2]}).then(
   ({url}) => {
     console.log(`Velune is at ${url}
 

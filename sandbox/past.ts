@@ -28,7 +28,7 @@ const timeOf = (daysAgo: number, place: number) => {
   const now = Date.now();
   const midnight = Date.parse(`${thaiDay()}T00:00:00+07:00`);
   return new Date(
-    daysAgo === 0 ? now - ((now - midnight) * place) / (rows.length + 1) : midnight - daysAgo * DAY + DAY / 2,
+    daysAgo === 0 ? now - ((now - midnight) * (place + 1)) / (rows.length + 2) : midnight - daysAgo * DAY + DAY / 2,
   );
 };
 

@@ -183,3 +183,10 @@ test('every operation answers, whatever is missing in the request', async () => 
     if (path.endsWith('/logout')) await phone.logIn(SOMCHAI, PIN);
   }
 });
+
+test('files are served from the folder of the build alone', async () => {
+  const site = await startSandbox({webRoot: 'sandbox'});
+  const statuses = ['/README.md', '/..%2Fpackage.json', '/'].map(async path => (await fetch(site.url + path)).status);
+  expect(await Promise.all(statuses)).toEqual([200, 404, 404]);
+  await site.close();
+});

@@ -10,7 +10,7 @@ export interface Sandbox extends SandboxControl {
 }
 
 /** Serves the browser build and the wallet service on one port of this machine; port 0 takes a free one. */
-export const startSandbox = async ({port = 0, webRoot = 'dist'} = {}): Promise<Sandbox> => {
+export const startSandbox = async ({port = 0, webRoot = 'dist/web'} = {}): Promise<Sandbox> => {
   const wallet = new WalletServer();
   const answer = (request: IncomingMessage, url: URL) => {
     const [, area = ''] = url.pathname.split('/');

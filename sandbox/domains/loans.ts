@@ -61,7 +61,7 @@ export const loans: Operations = {
   'POST /api/v1/wallet/loan/request/otp': member(sendCode),
   'POST /api/v1/wallet/loan/verify/otp': member(call => {
     checkCode(call, loanOf(call));
-    return ok();
+    return ok({otp_token: call.text('pac_code')});
   }),
   'POST /api/v1/wallet/loan/binding/account': member(call => {
     const loan = loanOf(call);

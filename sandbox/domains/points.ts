@@ -33,7 +33,7 @@ export const points: Operations = {
       ],
       list_campaign: campaigns,
       history_point: world.redemptions
-        .filter(redemption => redemption.user === user)
+        .filter(redemption => redemption.user === user && redemption.at)
         .map(({at, point, reference}) => ({
           updateAt: serverTime(at),
           transactionSubTypeId: '0314',
@@ -71,7 +71,7 @@ export const points: Operations = {
         payer_wallet: secret(wallet),
         point_type: 'Orvane Point',
         redeem_point_type: 'Cash back',
-        point: redemption.point,
+        point: String(redemption.point),
         note: '',
       });
     },
