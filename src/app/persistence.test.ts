@@ -1,0 +1,79 @@
+import {createStore} from 'redux';
+import {beforeEach, expect, test} from 'vitest';
+import {secureStorageFake} from '@/platform/secureStorage.fake';
+import {storageFake} from '@/platform/storage.fake';
+import {AuthenActions} from '@/state/authen';
+import {type RootState, rootReducer} from '@/state/root';
+import {SettingsActions} from '@/state/settings';
+import {restorable, restore} from './persistence';
+
+beforeEach(() => {
+  storageFake.reset();
+  secureStorageFake.reset();
+});
+
+/** Starts the client as after a fresh load, and tells how often it was told to start. */
+const startClient = async () => {
+  let starts = 0;
+  const store = createStore(
+    restorable((state: RootState | undefined, action) => {
+      if (action.type === 'STARTUP') starts += 1;
+      return rootReducer(state, action);
+    }),
+  );
+  await restore(store);
+  expect(starts).toBe(1);
+  return store;
+};
+
+const settled = () => new Promise(resolve => setTimeout(resolve));
+
+test('a remembered user is back after a restart, and a void session is not', async () => {
+  const first = await startClient();
+  first.dispatch(AuthenActions.authenActivate('0812345678'));
+  first.dispatch(SettingsActions.settingsSetLocale('EN'));
+  await settled();
+  const second = await startClient();
+  expect(second.getState().authen).toEqual(first.getState().authen);
+  expect(second.getState().settings.locale).toBe('EN');
+
+  second.dispatch(AuthenActions.authenClear());
+  await settled();
+  expect((await startClient()).getState().authen.mobileNo).toBe('');
+});
+
+test.each([
+  ['another form', '0.9', '{"authen":{"mobileNo":"0812345678"}}', ''],
+  ['cut text', '1.0', '{"authen":{"mobileNo":"08123', ''],
+  ['a list in place of a record', '1.0', '[1, 2]', ''],
+  ['a field of another type', '1.0', '{"authen":{"mobileNo":7},"settings":null}', ''],
+  ['the current form', '1.0', '{"authen":{"mobileNo":"0812345678"}}', '0812345678'],
+])('saved state in %s starts the client', async (_, version, saved, mobileNo) => {
+  storageFake.items.set('reducerVersion', version);
+  storageFake.items.set('primary', saved);
+  const {authen, settings} = (await startClient()).getState();
+  expect(authen.mobileNo).toBe(mobileNo);
+  expect(settings.currency).toBe('thb');
+  expect(storageFake.items.get('reducerVersion')).toBe('1.0');
+});
+
+test('the client runs where nothing can be read or written', async () => {
+  storageFake.failsToRead = true;
+  storageFake.failsToWrite = true;
+  const store = await startClient();
+  store.dispatch(AuthenActions.authenActivate('0812345678'));
+  expect(store.getState().authen.mobileNo).toBe('0812345678');
+});
+
+test('the fingerprint token never stands beside the rest', async () => {
+  storageFake.items.set('reducerVersion', '1.0');
+  storageFake.items.set('primary', '{"authen":{"mobileNo":"0812345678","fingerprintToken":"SECRET"}}');
+  const store = await startClient();
+  expect(store.getState().authen.fingerprintToken).toBe('kept');
+  expect([...secureStorageFake.items.values()]).toEqual(['SECRET']);
+
+  store.dispatch(AuthenActions.authenStoreFingerprintToken(''));
+  await settled();
+  expect(secureStorageFake.items.size).toBe(0);
+  expect(storageFake.items.get('primary')).not.toContain('SECRET');
+});
