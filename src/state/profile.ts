@@ -1,4 +1,5 @@
-import {isNull} from '@/util/objectUtils';
+import {cleanComma, toNumber} from '@/util/formatter';
+import {isNotEmpty, isNull} from '@/util/objectUtils';
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
 import type {RootState} from './root';
 
@@ -72,6 +73,12 @@ interface ProfileState extends Result {
   card_atm_status: string;
   card_atm_activate: string;
 }
+
+/** A reply without a readable balance says nothing about the money: what the server told last stays. */
+const storeBalance = (state: ProfileState, given: Partial<ProfileState>): ProfileState => {
+  const isAmount = isNotEmpty(given.balance) && Number.isFinite(toNumber(cleanComma(given.balance)));
+  return {...state, ...given, ...(!isAmount && {balance: state.balance})};
+};
 
 export const {
   initial: INITIAL_STATE,
@@ -157,7 +164,7 @@ export const {
         'address',
         'favoriteType',
       ],
-      (state, {favoriteType, ...account}) => ({...state, ...account}),
+      (state, {favoriteType, ...account}) => storeBalance(state, account),
     ],
     profileStoreAddressProfile: [['address'], store],
     profileEditImage: [['image'], store],
@@ -173,14 +180,15 @@ export const {
     profileClearRequest: [[], noResult],
     profileClearChangePassword: [[], {oldPin: '', newPin: ''}],
     bannerUrl: [['url'], store],
-    profileSetBalance: [['balance'], store],
+    profileSetBalance: [['balance'], storeBalance],
     profileUpdateBadge: [['badge'], store],
     profileUpdateBadgePromotion: [['badge_promotion'], store],
     profileUpdateBadgeAlert: [['badge_alert'], store],
     maskingWallet: [['masking'], store],
     balanceRequest: [[], noResult],
     profileStoreImage: [['imageProfile'], store],
-    tokenStore: [['token'], store],
+    // Not every reply brings a new one.
+    tokenStore: [['token'], (state, {token}) => (token ? {...state, token} : state)],
     setCachedBanner: [
       ['bannerId', 'image'],
       (state, {bannerId, image}) => ({...state, cachedBanner: {...state.cachedBanner, [bannerId]: image}}),

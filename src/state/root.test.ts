@@ -53,6 +53,19 @@ test.each<[string, Action[], keyof RootState, object]>([
     {ck_position: undefined, mobileNo: ''},
   ],
   [
+    'a reply without a balance or a token leaves those held',
+    [
+      ProfileActions.profileSetBalance('1,500.25'),
+      ProfileActions.profileSetBalance(undefined),
+      ProfileActions.profileSetBalance('-'),
+      {type: 'PROFILE_STORE_PROFILE', first_name: 'Somchai'} as Action,
+      ProfileActions.tokenStore('T'),
+      ProfileActions.tokenStore(undefined),
+    ],
+    'profile',
+    {first_name: 'Somchai', balance: '1,500.25', token: 'T'},
+  ],
+  [
     'an account without an address removes the one held',
     [
       ProfileActions.profileStoreAddressProfile({province: 'Bangkok'}),
