@@ -11,3 +11,8 @@ const bangkokDay = new Intl.DateTimeFormat('sv-SE', {timeZone: 'Asia/Bangkok', d
 
 /** The calendar day in Thailand, YYYY-MM-DD. */
 export const thaiDay = (instant = new Date()) => bangkokDay.format(instant);
+
+const bangkokMonth = new Intl.DateTimeFormat('en', {timeZone: 'Asia/Bangkok', month: 'long'});
+
+/** The month in Thailand, by its English name. */
+export const thaiMonth = (instant: Date) => bangkokMonth.format(instant);

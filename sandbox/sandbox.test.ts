@@ -51,6 +51,11 @@ test('the key counts that was exchanged before the client told its device', asyn
   await phone.exchange();
   phone.id = id;
   expect(phone.open(await phone.logIn(SOMCHAI, PIN), 'wallet_id')).toBe('999000123456789');
+
+  const stranger = new Phone(sandbox.url);
+  stranger.id = '';
+  await stranger.exchange();
+  expect(phone.open(await phone.logIn(SOMCHAI, PIN), 'wallet_id')).toBe('999000123456789');
 });
 
 test('a login ends by logout, and by a login on another device that has proved itself', async () => {

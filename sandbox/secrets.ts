@@ -31,16 +31,15 @@ const isSecret = (value: unknown): value is Secret =>
 /** The server's key pair and the public keys of the clients that it has met. */
 export class KeyRing {
   private readonly own = createECDH('secp256k1');
-  private readonly byDevice = new Map<string, string>();
-  /** Exchanged before the client had told which device it is. */
-  private unclaimed: string | undefined;
+  /** By device; under "" the key of a client that had not yet told which device it is. */
+  private readonly clientKeys = new Map<string, {key: string; lastUsed: number}>();
+  private uses = 0;
   readonly publicKey = this.own.generateKeys('hex');
 
   /** Throws when the key is no point of the curve. */
   exchange(clientKey: string, device: string) {
     this.shared(clientKey);
-    if (device) this.byDevice.set(device, clientKey);
-    else this.unclaimed = clientKey;
+    this.use(clientKey, device);
   }
 
   /** The request key that a client has wrapped, or nothing when none of the keys it may have used opens it. */
@@ -48,10 +47,7 @@ export class KeyRing {
     for (const clientKey of this.candidates(device)) {
       const requestKey = decrypt(wrapped, this.shared(clientKey));
       if (requestKey && /^[0-9a-f]{32,}$/i.test(requestKey)) {
-        if (device && clientKey === this.unclaimed) {
-          this.byDevice.set(device, clientKey);
-          this.unclaimed = undefined;
-        }
+        this.use(clientKey, device);
         return requestKey;
       }
     }
@@ -78,8 +74,17 @@ export class KeyRing {
     return {key: encrypt(keyText, this.shared(clientKey)), ...fields};
   }
 
+  private use(key: string, device: string) {
+    this.uses += 1;
+    this.clientKeys.set(device, {key, lastUsed: this.uses});
+  }
+
+  /** The keys that a device may be using, the likeliest first. */
   private candidates(device: string) {
-    return [this.unclaimed, this.byDevice.get(device)].filter(key => key !== undefined);
+    return [this.clientKeys.get(device), this.clientKeys.get('')]
+      .filter(held => held !== undefined)
+      .sort((a, b) => b.lastUsed - a.lastUsed)
+      .map(({key}) => key);
   }
 
   private shared(clientKey: string) {

@@ -1,4 +1,4 @@
-import {serverTime, thaiDay} from '../clock';
+import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht} from '../money';
 import {member, type Operations, ok} from '../service';
 import {taxInvoice} from '../taxInvoice';
@@ -53,8 +53,6 @@ const day = (movements: BookedMovement[], user: User, date: string) => {
 
 const isLoan = ({subType, payeeSubType}: BookedMovement) => subType === '0207' || payeeSubType === '0307';
 
-const monthName = new Intl.DateTimeFormat('en', {month: 'long', timeZone: 'Asia/Bangkok'});
-
 const kinds = [
   ['promptpay', ['0106', '0206']],
   ['wallet', ['0105', '0205']],
@@ -63,10 +61,10 @@ const kinds = [
 
 /** The months of a year's movements, newest first. */
 const statement = (movements: BookedMovement[], user: User) => {
-  const months = new Set(movements.map(({at}) => monthName.format(at)).reverse());
+  const months = new Set(movements.map(({at}) => thaiMonth(at)).reverse());
   return [...months].map(month => {
     const {cashIn, cashOut} = sides(
-      movements.filter(({at}) => monthName.format(at) === month),
+      movements.filter(({at}) => thaiMonth(at) === month),
       user,
     );
     const sums = kinds.flatMap(([kind, subTypes]) => {

@@ -1,5 +1,3 @@
-import {serverTime} from '../clock';
-import {baht} from '../money';
 import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
 import type {Notification} from '../world';
 
@@ -34,14 +32,6 @@ export const inbox: Operations = {
       badge_count_transaction: user.badges.TRANSACTION,
       badge_count_promotion: user.badges.PROMOTION,
       badge_count_alert: user.badges.ALERT,
-    }),
-  ),
-  'POST /mobile/user/notification/merchant': member(({world, user}) =>
-    ok({
-      list_merchant_notification: world.movements
-        .filter(({payee, payeeSubType}) => payee.user === user && payeeSubType === '0117')
-        .map(({at, amount, payer}) => ({timeStamp: serverTime(at), message: `${payer.name} paid ${baht(amount)} Baht`}))
-        .reverse(),
     }),
   ),
   'POST /mobile/user/notification/updatenoti': member(({user, text}) => {

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {serverTime, thaiDay} from '../clock';
+import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht} from '../money';
 import {billerId} from '../people';
 import {secret} from '../secrets';
@@ -9,8 +9,6 @@ import {merchantConsents, newMerchantConsents, unanswered} from '../terms';
 
 const sales = ({world, user}: MemberCall) =>
   world.movements.filter(({payee, payeeSubType}) => payee.user === user && payeeSubType === '0117').reverse();
-
-const monthName = new Intl.DateTimeFormat('en', {month: 'long', timeZone: 'Asia/Bangkok'});
 
 const sum = (movements: {amount: number}[]) => baht(movements.reduce((total, {amount}) => total + amount, 0));
 
@@ -46,6 +44,15 @@ export const merchant: Operations = {
     return ok();
   }),
 
+  'POST /mobile/user/notification/merchant': member(call =>
+    ok({
+      list_merchant_notification: sales(call).map(({at, amount, payer}) => ({
+        timeStamp: serverTime(at),
+        message: `${payer.name} paid ${baht(amount)} Baht`,
+      })),
+    }),
+  ),
+
   'POST /mobile/transaction/merchant': member(call => {
     const {user, text} = call;
     const ofDay = sales(call).filter(({at}) => thaiDay(at) === text('date_select_transaction'));
@@ -67,10 +74,10 @@ export const merchant: Operations = {
   }),
   'POST /mobile/transaction/merchant/consent/summary/inquiry': member(call => {
     const sold = sales(call);
-    const months = new Set(sold.map(({at}) => monthName.format(at)));
+    const months = new Set(sold.map(({at}) => thaiMonth(at)));
     return ok({
       sumStatement: [...months].map(month => {
-        const ofMonth = sold.filter(({at}) => monthName.format(at) === month);
+        const ofMonth = sold.filter(({at}) => thaiMonth(at) === month);
         return {
           month,
           orvane: sum(ofMonth.filter(({payer}) => payer.user)),
