@@ -52,7 +52,7 @@ interface ProfileState extends Result {
   url: string;
   urlTerm: string;
   /** Numbers of unread messages. */
-  badge: string;
+  badge: string | number;
   badge_promotion: string;
   badge_alert: string;
   /** The balance is hidden. */

@@ -1,0 +1,88 @@
+import {profileApi} from '@/api/services/profile';
+import {AuthenActions} from '@/state/authen';
+import {BillpaymentActions} from '@/state/billpayment';
+import {getWalletId, ProfileActions, ProfileTypes} from '@/state/profile';
+import {TermandconditionActions} from '@/state/termandcondition';
+import {type Watcher, watch} from '@/workflow/watch';
+import {worker} from '@/workflow/worker';
+import {storeAccount, storeTerms} from './account';
+
+type Api = typeof profileApi;
+type Of<Creator extends keyof typeof ProfileActions> = ReturnType<(typeof ProfileActions)[Creator]>;
+
+const result = {success: ProfileActions.profileSuccess, error: ProfileActions.profileError};
+
+/** Brings the account up to date, and with it what the user still has to accept. */
+export function* profile(api: Api, action: Of<'profileRequest'>) {
+  yield* worker(action, {
+    send: state => api.profile(getWalletId(state)),
+    open: ['citizen_id'],
+    store: reply => {
+      const {term_app, term_user, term_promptpay, term_cashcard} = reply.term_con ?? {};
+      // Documents that the user must accept again would go unnoticed.
+      if (!term_app || !term_user || !term_promptpay || !term_cashcard) throw new Error('A profile without its terms');
+      return [
+        TermandconditionActions.termAndConStore(reply.force_term_cons ?? []),
+        BillpaymentActions.billpaymentSetActivationBillpayment(reply.activation_billpayment),
+        ...storeTerms(reply.term_con),
+        ...storeAccount(reply, reply.account),
+        ProfileActions.tokenStore(reply.token),
+        AuthenActions.authenStoreProfile(reply.first_name, reply.last_name, reply.email),
+      ];
+    },
+    ...result,
+  });
+}
+
+export function* balance(api: Api, action: Of<'balanceRequest'>) {
+  yield* worker(action, {
+    send: state => api.balance(getWalletId(state)),
+    store: reply => [
+      ProfileActions.profileSetBalance(reply.balance),
+      ProfileActions.profileUpdateBadge(reply.badge_count),
+    ],
+    ...result,
+  });
+}
+
+/** The new name is seen with the next refresh of the profile. */
+export function* profileEdit(api: Api, action: Of<'profileEditRequest'>) {
+  yield* worker(action, {send: () => api.edit(action.first_name, action.last_name), ...result});
+}
+
+export function* changeProfileImage(api: Api, action: Of<'profileChangeImageRequest'>) {
+  yield* worker(action, {
+    send: () => api.changeProfileImage(action.image),
+    store: reply => [ProfileActions.profileEditImage(reply.image)],
+    ...result,
+  });
+}
+
+export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequest'>) {
+  yield* worker(action, {
+    send: () => {
+      const {addressDetail, street, subdistrict, district, alley, province, postal_code} = action.address ?? {};
+      return api.editAddress(addressDetail, street, subdistrict, district, alley, province, postal_code);
+    },
+    store: ({addressDetail, street, subdistrict, district, alley, province, postalCode}) => [
+      ProfileActions.profileStoreAddressProfile({
+        addressDetail,
+        street,
+        subdistrict,
+        district,
+        alley,
+        province,
+        postal_code: postalCode,
+      }),
+    ],
+    ...result,
+  });
+}
+
+export const profileWatchers: Watcher[] = [
+  watch(ProfileTypes.PROFILE_REQUEST, profile, profileApi),
+  watch(ProfileTypes.BALANCE_REQUEST, balance, profileApi),
+  watch(ProfileTypes.PROFILE_EDIT_REQUEST, profileEdit, profileApi),
+  watch(ProfileTypes.PROFILE_CHANGE_IMAGE_REQUEST, changeProfileImage, profileApi),
+  watch(ProfileTypes.PROFILE_EDIT_ADDRESS_REQUEST, profileEditAddress, profileApi),
+];
