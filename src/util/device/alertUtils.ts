@@ -1,8 +1,13 @@
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
+import {phone} from '@/platform/phone';
 
 const {ok, cancel} = LocaleKeys.components.alert.button;
+const {call: callTexts} = LocaleKeys.components.modals;
+
+/** A phone opens its dialler only once the dialog has gone. */
+const DIALOG_CLOSES = 100;
 
 /** The client's usual dialogs: no title, the message, and buttons in the language of the moment. */
 export const AlertUtils = {
@@ -22,5 +27,16 @@ export const AlertUtils = {
       {text: translate(ok), onPress: onOk},
     ] as const;
     alert.show('', message, buttons, {cancelable: true});
+  },
+  /** Offers to call a number. `onClose` runs on both answers, before the call. */
+  alertWithCall(message: string, number = '', onClose?: () => void) {
+    const call = () => {
+      onClose?.();
+      setTimeout(() => phone.call(number), DIALOG_CLOSES);
+    };
+    alert.show('', message, [
+      {text: translate(callTexts.cancel), style: 'cancel', onPress: onClose},
+      {text: translate(callTexts.call), onPress: call},
+    ]);
   },
 };
