@@ -1,0 +1,40 @@
+import {expect, it} from 'vitest';
+import type {InputType} from '@/util/constants';
+import {validate} from '@/util/validation';
+import {inputKinds, plainValue, shownText} from './inputKinds';
+
+/** Types the characters one after another; "<" deletes the last. */
+const type = (kind: InputType, keys: string) =>
+  [...keys].reduce((shown, key) => {
+    const typed = key === '<' ? shown.slice(0, -1) : shown + key;
+    return shownText(inputKinds[kind], typed, shown);
+  }, '');
+
+it.each<[InputType, string, string, string]>([
+  ['mobile_number', '0812345678', '081-234-5678', '0812345678'],
+  ['mobile_number', '0812<', '081', '081'],
+  ['mobile_number', '08๑a-12', '081-2', '0812'],
+  ['mobile_number', '08123456789', '', ''],
+  ['citizen_id', '1234567890121', '1-2345-67890-12-1', '1234567890121'],
+  ['bank_account_no', '1234567890', '123-4-56789-0', '1234567890'],
+  ['credit_card_expiration_date', '1225', '12/25', '1225'],
+  ['birthday_date', '31121990', '31/12/1990', '31121990'],
+  ['laser_code', '123456789012', '123-4567890-12', '123456789012'],
+  ['amount', '1234567', '1,234,567', '1,234,567.00'],
+  ['amount', '12345678', '1,234,567', '1,234,567.00'],
+  ['amount', '1234.567', '1,234.56', '1,234.56'],
+  ['amount', '05', '5', '5.00'],
+  ['amount', '0.5', '0.5', '0.50'],
+  ['amount', '5<', '', '0.00'],
+  ['zipCode', '10a1105', '10110', '10110'],
+  ['ref_no_1', 'A-12', 'A12', 'A12'],
+  ['note', 'ส้ม 1-2', 'ส้ม 1-2', 'ส้ม 1-2'],
+])('%s: typing %s shows %j and stands for %j', (kind, keys, shown, value) => {
+  expect(type(kind, keys)).toBe(shown);
+  expect(plainValue(inputKinds[kind], shown)).toBe(value);
+});
+
+it('tells an empty amount from a missing one by its range', () => {
+  const {rules = []} = inputKinds.amount;
+  expect(validate(rules, plainValue(inputKinds.amount, ''))).toBe('input.amount.error.range');
+});

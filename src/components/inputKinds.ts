@@ -1,0 +1,181 @@
+import type {TextInputProps} from 'react-native';
+import {Constants, type InputType, TextFormats} from '@/util/constants';
+import {
+  clean,
+  cleanComma,
+  cleanDash,
+  format,
+  formatAmount,
+  formatInputAmount,
+  formatZipcode,
+  toText,
+} from '@/util/formatter';
+import {ValidatorInputs, type ValidatorRule} from '@/util/validation';
+
+export interface InputKind {
+  /** Settings of the platform's input. */
+  input?: Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'secureTextEntry' | 'multiline'> & {height?: number};
+  /** What a full entry must satisfy; nothing when absent. */
+  rules?: readonly ValidatorRule[];
+  /** Takes out what `format` put in. */
+  clean?: (text: string) => string;
+  /** The text to show for a cleaned one, given the text shown before. */
+  format?: (text: string, before: string) => string;
+  /** The last touch to the plain value that a screen gets. */
+  finish?: (text: string) => string;
+}
+
+const {maxLength} = Constants.input;
+const keyboardType = 'numeric';
+const numeric = {input: {keyboardType}} as const;
+// Only 0 to 9 are digits: other scripts have some of their own, which the server would not take.
+const digits = (text: string) => clean(text, /[^0-9]/g);
+const pattern = (places: string) => (text: string) => format(text, places);
+
+const mobileNumber: InputKind = {
+  input: {keyboardType, maxLength: maxLength.mobileNoWithDash},
+  rules: ValidatorInputs.mobileNumber,
+  clean: digits,
+  format: pattern(TextFormats.mobileNumber),
+};
+const citizenId: InputKind = {
+  input: {keyboardType, maxLength: maxLength.citizenIdWithDash},
+  rules: ValidatorInputs.citizenId,
+  clean: digits,
+  format: pattern(TextFormats.citizenId),
+};
+const walletNumber: InputKind = {...numeric, rules: ValidatorInputs.walletNumber, clean: digits};
+const reference: InputKind = {
+  input: {keyboardType, maxLength: maxLength.ref1},
+  rules: ValidatorInputs.ref_no_1,
+  clean: cleanDash,
+};
+
+/** How a field of each kind behaves. */
+export const inputKinds: Readonly<Record<InputType, InputKind>> = {
+  amount: {
+    ...numeric,
+    rules: ValidatorInputs.amount,
+    clean: cleanComma,
+    format: formatInputAmount,
+    finish: formatAmount,
+  },
+  mobile_number: mobileNumber,
+  mobile_transfer: mobileNumber,
+  citizen_id: citizenId,
+  citizen_id_or_tax_identification_number: citizenId,
+  prompt_pay_number: walletNumber,
+  mobile_number_or_citizen_id: walletNumber,
+  wallet_number: walletNumber,
+  mobile_number_or_wallet_number: walletNumber,
+  pin: {
+    input: {keyboardType, maxLength: maxLength.pin, secureTextEntry: true},
+    rules: ValidatorInputs.pin,
+    clean: digits,
+  },
+  bank_account_no: {
+    input: {keyboardType, maxLength: maxLength.bankAccountNoWithDash},
+    rules: ValidatorInputs.bankAccountNo,
+    clean: digits,
+    format: pattern(TextFormats.bankAccountNo),
+  },
+  credit_card_no: {
+    input: {keyboardType, maxLength: maxLength.creditCardCardNoWithDash},
+    rules: ValidatorInputs.creditCardNo,
+    clean: digits,
+    format: pattern(TextFormats.creditCardCardNo),
+  },
+  credit_card_cvv: {
+    input: {keyboardType, maxLength: maxLength.creditCardCvv, secureTextEntry: true},
+    rules: ValidatorInputs.creditCardCvv,
+    clean: digits,
+  },
+  credit_card_expiration_date: {
+    input: {keyboardType, maxLength: maxLength.creditCardExpirationDateWithSlash},
+    rules: ValidatorInputs.creditCardExpirationDate,
+    clean: digits,
+    format: pattern(TextFormats.creditCardExpirationDate),
+  },
+  birthday_date: {
+    input: {keyboardType, maxLength: maxLength.birthdayDateWithSlash},
+    rules: ValidatorInputs.birthdayDate,
+    clean: digits,
+    format: pattern(TextFormats.birthdayDate),
+  },
+  laser_code: {
+    input: {keyboardType, maxLength: maxLength.laserCodeWithDash},
+    rules: ValidatorInputs.laserCode,
+    clean: digits,
+    format: pattern(TextFormats.laserCode),
+  },
+  email: {input: {keyboardType: 'email-address'}, rules: ValidatorInputs.email},
+  note: {input: {multiline: true, height: 100}},
+  zipCode: {rules: ValidatorInputs.zipCode, format: formatZipcode},
+
+  merchant_id: reference,
+  ref_no_1: reference,
+  ref_no_2: {...numeric, clean: cleanDash},
+  transaction_id: {...numeric, clean: cleanDash},
+  payer_wallet: {...numeric, rules: ValidatorInputs.payer_wallet},
+  payment_date: {...numeric, rules: ValidatorInputs.payer_wallet},
+  cashcard_number: {...numeric, rules: ValidatorInputs.cashcard_number},
+  exp_date: {...numeric, rules: ValidatorInputs.exp_date},
+  reference_number: {...numeric, rules: ValidatorInputs.reference_number},
+  pea_account: {...numeric, rules: ValidatorInputs.pea_account},
+  account: numeric,
+
+  name: {rules: ValidatorInputs.name},
+  first_name: {rules: ValidatorInputs.name},
+  last_name: {rules: ValidatorInputs.lastName},
+  first_nameEN: {rules: ValidatorInputs.firstNameEN},
+  last_nameEN: {rules: ValidatorInputs.lastNameEN},
+  bank_account_name: {rules: ValidatorInputs.bankAccountName},
+  bank_account_type: {rules: ValidatorInputs.bankAccountType},
+  credit_card_name: {rules: ValidatorInputs.creditCardName},
+  address: {rules: ValidatorInputs.address},
+  branch: {rules: ValidatorInputs.branch},
+  payto: {rules: ValidatorInputs.payto},
+  merchant: {rules: ValidatorInputs.merchant},
+  subDistrict: {rules: ValidatorInputs.subDistrict},
+  district: {rules: ValidatorInputs.district},
+  province: {rules: ValidatorInputs.province},
+  homeNo: {rules: ValidatorInputs.homeNo},
+  membership_number: {rules: ValidatorInputs.membership_number},
+  pelora_member_no: {rules: ValidatorInputs.pelora_member_no},
+  rop_member_no: {rules: ValidatorInputs.rop_member_no},
+  pelora_points_to_convert: {rules: ValidatorInputs.pelora_points_to_convert},
+  passport_id: {rules: ValidatorInputs.passport_id},
+  activation_number: {rules: ValidatorInputs.activation_number},
+  lost_day: {rules: ValidatorInputs.lost_day},
+  lost_tel: {rules: ValidatorInputs.lost_tel},
+  workName: {rules: ValidatorInputs.workName},
+  workNo: {rules: ValidatorInputs.workNo},
+  biller_name: {rules: ValidatorInputs.biller_name},
+  biller_ac: {rules: ValidatorInputs.biller_ac},
+  source_of_income: {rules: ValidatorInputs.source_of_income},
+
+  notes: {},
+  ref_no: {},
+  electricity: {},
+  first_nameTH: {},
+  last_nameTH: {},
+  loyalty_card_no: {},
+  loyalty_card_name: {},
+  loyalty_card_expiration_date: {},
+  road: {},
+  alley: {},
+  workProvince: {},
+  payer: {},
+  payee_request: {},
+  empty: {},
+  bill_pay: {},
+};
+
+const asIs = (text: string) => text;
+
+/** What a field of the kind shows after `typed` was put in the place of the text it showed before. */
+export const shownText = ({clean = asIs, format = asIs}: InputKind, typed: string, before = '') =>
+  format(clean(toText(typed)), before);
+
+/** The plain value of a shown text, as requests carry it. */
+export const plainValue = ({clean = asIs, finish = asIs}: InputKind, shown: string) => finish(clean(shown));
