@@ -23,6 +23,8 @@ export interface GradientNavBarProps {
   renderLongTitle?: ReactNode;
   /** The bar's own style in place of its standard height, for a long title. */
   styleLongTitle?: StyleProp<ViewStyle>;
+  /** What the screen offers at the right end, where it is none of the buttons below. */
+  renderRightButton?: ReactNode;
   showLogin?: boolean;
   showAddFavorite?: boolean;
   showSkip?: boolean;
@@ -73,6 +75,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
         )}
       </View>
       <View style={[{flex: 0.16, zIndex: 1}, s.jcc, s.aife, s.pr2, belowStatusBar]}>
+        {props.renderRightButton}
         {props.showLogin && <NavItem text={translate(login)} textStyle={s.f5} onPress={() => moves.loginButton()} />}
         {props.showAddFavorite && (
           <NavItem

@@ -1,0 +1,86 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {ActivityIndicator, type RefreshControlProps, StyleSheet, View} from 'react-native';
+import {Colors} from '@/theme/colors';
+
+const FAR_ENOUGH = 64;
+const MARK = 40;
+
+/** A browser cannot pull a page down, so this control, which lies around the scrolling part, watches finger and mouse. */
+export function RefreshControl({refreshing, onRefresh, style, children}: RefreshControlProps & {children?: ReactNode}) {
+  const box = useRef<View>(null);
+  const [pulled, setPulled] = useState(0);
+  const refresh = useRef(onRefresh);
+  refresh.current = onRefresh;
+
+  useEffect(() => {
+    const element: unknown = box.current;
+    if (!(element instanceof HTMLElement)) return;
+    return watchPulls(element, setPulled, () => refresh.current?.());
+  }, []);
+
+  const shown = refreshing ? FAR_ENOUGH : pulled;
+  return (
+    <View ref={box} style={[style, {overflow: 'hidden'}]}>
+      {children}
+      <View
+        aria-hidden
+        style={[styles.mark, {opacity: Math.min(1, shown / FAR_ENOUGH), transform: [{translateY: shown - MARK}]}]}
+      >
+        <ActivityIndicator animating={shown > 0} color={Colors.bravik} size={22} />
+      </View>
+    </View>
+  );
+}
+
+function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefresh: () => void) {
+  const scroller = box.firstElementChild;
+  // The browser itself would answer the pull by loading the page again.
+  if (scroller instanceof HTMLElement) scroller.style.overscrollBehaviorY = 'contain';
+
+  let start: number | undefined;
+  let distance = 0;
+  const begin = (y: number | undefined) => {
+    start = scroller && scroller.scrollTop <= 0 ? y : undefined;
+    distance = 0;
+  };
+  const move = (y = 0) => {
+    if (start === undefined) return;
+    distance = Math.max(0, (y - start) / 2);
+    onPull(Math.min(distance, FAR_ENOUGH * 1.25));
+  };
+  const end = () => {
+    if (start === undefined) return;
+    start = undefined;
+    onPull(0);
+    if (distance >= FAR_ENOUGH) onRefresh();
+  };
+
+  const listeners = new AbortController();
+  const {signal} = listeners;
+  box.addEventListener('touchstart', event => begin(event.touches[0]?.clientY), {signal, passive: true});
+  box.addEventListener('touchmove', event => move(event.touches[0]?.clientY), {signal, passive: true});
+  box.addEventListener('touchend', end, {signal});
+  box.addEventListener('touchcancel', end, {signal});
+  box.addEventListener('mousedown', event => begin(event.clientY), {signal});
+  addEventListener('mousemove', event => event.buttons > 0 && move(event.clientY), {signal});
+  addEventListener('mouseup', end, {signal});
+  // Pulling with the mouse marks no text.
+  box.addEventListener('selectstart', event => distance > 0 && event.preventDefault(), {signal});
+  return () => listeners.abort();
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: MARK,
+    height: MARK,
+    borderRadius: MARK / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(8, 20, 48, 0.2)',
+    pointerEvents: 'none',
+  },
+});
