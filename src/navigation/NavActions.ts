@@ -3,7 +3,6 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
 import {deferred} from '@/platform/deferred';
 import {keyboard} from '@/platform/keyboard';
-import {permissions} from '@/platform/permissions';
 import {system} from '@/platform/system';
 import {AuthenActions} from '@/state/authen';
 import {DeviceActions} from '@/state/device';
@@ -12,6 +11,7 @@ import {getGlobalStore} from '@/state/globalStore';
 import {NotificationActions} from '@/state/noti';
 import {RegisterActions} from '@/state/register';
 import type {FocusedScene} from '@/state/routes';
+import {withCamera} from './cameraAccess';
 import {router} from './router';
 import {SceneKeys} from './sceneKeys';
 
@@ -42,17 +42,7 @@ export const goToHome = () =>
     {text: translate(buttons.cancel), onPress: cancel},
   ]);
 
-const camera = system.select({android: 'android.permission.CAMERA', ios: 'ios.permission.CAMERA'} as const);
-
 const scanBill = () => deferred.afterAnimations(() => router.open(SceneKeys.billPayment.billPayBravikScan));
-
-const offerCameraSettings = () => {
-  const {alert: texts} = LocaleKeys.containers.home.wallet.qr_code.camera_permission;
-  alert.show(translate(texts.android.permission_denied), translate(texts.android.permission_denied_desc), [
-    {text: translate(buttons.cancel), style: 'cancel'},
-    {text: translate(texts.open_setting), onPress: () => permissions.openSettings()},
-  ]);
-};
 
 const isHome = ({scene}: Routes) =>
   scene.sceneKey === SceneKeys.home.root && (scene.type === 'push' || scene.type === 'refresh');
@@ -82,13 +72,8 @@ export const NavActions = {
     deferred.afterAnimations(() => router.open(SceneKeys.loan.root, {type: 'reset'}));
   },
   readAllNoti: () => getGlobalStore().dispatch(NotificationActions.notificationReadAllNoti()),
-  billpayScanButtonAction: async () => {
-    const known = await permissions.check(camera);
-    const askable = known === 'unavailable' || known === 'denied';
-    const answer = askable ? await permissions.request(camera) : known;
-    if (answer === 'granted') scanBill();
-    else if (known === 'blocked' || (known === 'limited' && system.os === 'android')) offerCameraSettings();
-  },
+  billpayScanButtonAction: () =>
+    withCamera(scanBill, status => status === 'blocked' || (status === 'limited' && system.os === 'android')),
   openDrawer: () => router.refresh({open: true}, SceneKeys.home.root),
   refreshShareToggle: (toggle: boolean) => router.refresh({toggle}),
   refreshProfileSettingsProfileToggle: (toggle: boolean) =>

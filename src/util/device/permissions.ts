@@ -5,7 +5,7 @@ export const Permissions = permissions;
 
 export const PermissionTypes = {
   location: 'android.permission.ACCESS_FINE_LOCATION',
-  camera: system.select({android: 'android.permission.CAMERA', ios: 'ios.permission.CAMERA'}),
+  camera: system.select({android: 'android.permission.CAMERA', ios: 'ios.permission.CAMERA'} as const),
   microphone: 'android.permission.RECORD_AUDIO',
   photo: 'android.permission.WRITE_EXTERNAL_STORAGE',
   event: 'android.permission.READ_CALENDAR',
