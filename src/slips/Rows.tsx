@@ -1,0 +1,138 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {Colors} from '@/theme/colors';
+import {fonts} from '@/theme/fonts';
+import {s, sizes} from '@/theme/styles';
+import {FavoriteBox} from './FavoriteBox';
+import type {Field, Party, Row} from './rows';
+
+const looks = {
+  paper: {text: '#1B2333', caption: '#667085', amount: Colors.bravik, band: '#F0F4FB', line: '#E4E8F0'},
+  gradient: {
+    text: Colors.white,
+    caption: 'rgba(255, 255, 255, 0.82)',
+    amount: Colors.white,
+    band: 'rgba(255, 255, 255, 0.13)',
+    line: 'rgba(255, 255, 255, 0.25)',
+  },
+};
+
+interface RowsProps {
+  rows: readonly Row[];
+  /** What the rows stand on. */
+  on: keyof typeof looks;
+  /** Without it no box "Add to Favorite" is drawn. */
+  onAddFavorite?: () => void;
+}
+
+/** The rows of a receipt or a confirmation panel. */
+export function Rows({rows, on, onAddFavorite}: RowsProps) {
+  const look = looks[on];
+  const caption = [s.f6, {color: look.caption}];
+  const value = {color: look.text, fontFamily: fonts.semiBold};
+  const end = {textAlign: 'right'} as const;
+
+  const drawField = (field: Field, atEnd = false) => (
+    <View style={[styles.shrink, atEnd && s.aife]}>
+      <Text style={[caption, atEnd && end]}>{field.caption}</Text>
+      <Text style={[s.f5, value, styles.inRow, atEnd && end]}>{field.value}</Text>
+    </View>
+  );
+
+  const drawParty = ({caption: title, name, id, address, references, picture}: Party) => (
+    <View style={styles.apart}>
+      {picture && <Image source={pictures[picture]} style={[s.rm_contain, {width: sizes.w2, height: sizes.h2}]} />}
+      <View style={styles.fill}>
+        <Text style={caption}>{title}</Text>
+        {name !== undefined && (
+          <Text style={[s.f4, value]} numberOfLines={on === 'paper' ? 1 : 3}>
+            {name}
+          </Text>
+        )}
+        {id !== undefined && <Text style={[s.f5, value, styles.inRow]}>{id}</Text>}
+        {address && <Text style={[caption, styles.inRow]}>{address}</Text>}
+      </View>
+      {references && (
+        <View style={[styles.references, s.aife]}>
+          {references.map(each => (
+            <View key={each.caption}>{drawField(each, true)}</View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+
+  const draw = (row: Row) => {
+    switch (row.row) {
+      case 'party':
+        return drawParty(row);
+      case 'pair':
+        return (
+          <View style={styles.apart}>
+            {drawField(row.start)}
+            {drawField(row.end, true)}
+          </View>
+        );
+      case 'field':
+        return drawField(row.field, row.atEnd);
+      case 'amounts':
+        return (
+          <View style={[styles.band, {backgroundColor: look.band}]}>
+            {row.above && drawField(row.above, true)}
+            <View style={[styles.apart, styles.bottom]}>
+              <View style={styles.shrink}>{row.start && drawField(row.start)}</View>
+              <View style={[styles.shrink, s.aife]}>
+                <Text style={caption}>{row.total.caption}</Text>
+                <Text style={[row.small ? s.f4 : s.f3, s.b, end, {color: look.amount}]}>{row.total.value}</Text>
+              </View>
+            </View>
+          </View>
+        );
+      case 'lines':
+        return (
+          <View>
+            {row.caption && <Text style={caption}>{row.caption}</Text>}
+            {row.lines.map((line, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: lines may repeat and are never reordered
+              <View key={index} style={styles.apart}>
+                <Text style={[s.f5, styles.fill, styles.inRow, {color: look.text}]}>{line.text}</Text>
+                {line.amount !== undefined && <Text style={[s.f5, value]}>{line.amount}</Text>}
+              </View>
+            ))}
+          </View>
+        );
+      case 'favorite':
+        return onAddFavorite && <FavoriteBox onPress={onAddFavorite} />;
+      case 'void':
+        return (
+          <View style={[s.asfe, s.bg_primary_40, styles.badge]}>
+            <Text style={[s.f5, s.white]}>{translate(LocaleKeys.containers.home.wallet.slip.void)}</Text>
+          </View>
+        );
+    }
+  };
+
+  return (
+    <View style={{gap: sizes.pa2 * 1.4}}>
+      {rows.map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a kind keep their places
+        <View key={index}>{draw(row)}</View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  apart: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
+  bottom: {alignItems: 'flex-end'},
+  fill: {flex: 1},
+  shrink: {flexShrink: 1},
+  references: {flexShrink: 1, gap: 4},
+  // Letters piled up on others stay inside.
+  inRow: {overflow: 'hidden'},
+  band: {borderRadius: 12, paddingHorizontal: 14, paddingVertical: 10, gap: 6},
+  badge: {borderRadius: 6, paddingHorizontal: 14, paddingVertical: 2, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)'},
+});

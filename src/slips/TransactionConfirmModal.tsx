@@ -1,0 +1,44 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {BottomButton} from '@/components/BottomButton';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {Colors} from '@/theme/colors';
+import {s} from '@/theme/styles';
+import {type ConfirmDetail, confirmRows, confirmTitle} from './confirmRows';
+import {Rows} from './Rows';
+
+export interface TransactionConfirmProps extends ConfirmDetail {
+  /** The user has checked everything and goes on. */
+  setAction?: () => void;
+}
+
+/** What the user checks before paying. It has no ground of its own: see `ConfirmSheet`. */
+export function TransactionConfirmModal({setAction, ...detail}: TransactionConfirmProps) {
+  const {warning, button} = LocaleKeys.containers.home.wallet.transaction;
+  return (
+    <View style={styles.panel}>
+      <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>{translate(warning)}</Text>
+      <ScrollView style={styles.shrink} contentContainerStyle={styles.content}>
+        <Text role="heading" style={[s.f3, s.b, s.tc, s.white]}>
+          {confirmTitle(detail)}
+        </Text>
+        <Rows rows={confirmRows(detail)} on="gradient" />
+      </ScrollView>
+      <BottomButton
+        text={translate(button)}
+        onPress={setAction}
+        style={[s.bg_white, styles.button]}
+        textStyle={[s.accent, s.b]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {flexShrink: 1},
+  shrink: {flexShrink: 1},
+  warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
+  content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 16, gap: 14},
+  button: {marginHorizontal: 20, marginBottom: 20},
+});
