@@ -16,13 +16,13 @@ const STYLE = `
   border-radius: 20px; padding: 24px 20px 20px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
   text-align: center;
 }
-.velune-alert h2 {margin: 0 0 8px; font: 600 18px/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
+.velune-alert h2 {margin: 0 0 8px; font: 18px/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
 .velune-alert p {margin: 0 0 20px; white-space: pre-line; overflow: auto}
 .velune-alert h2, .velune-alert p {overflow-wrap: anywhere}
 .velune-alert footer {display: flex; flex-wrap: wrap; gap: 10px}
 .velune-alert button {
   flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 23px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
-  font: inherit; font-weight: 600; cursor: pointer;
+  font: 16px/1.5 IBMPlexSansThai-SemiBold, IBMPlexSansThai, sans-serif; cursor: pointer;
 }
 .velune-alert button:last-child {background: #013CA6; color: #fff}
 .velune-alert button:hover {filter: brightness(.95)}
@@ -72,6 +72,7 @@ export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]
   const row = element('footer');
   for (const each of buttons) {
     const button = element('button', each.text);
+    button.autofocus = each === buttons[0];
     button.addEventListener('click', () => close(each));
     row.append(button);
   }

@@ -1,11 +1,14 @@
 import type {ModalFocus} from './modalFocus.types';
 
+// Alerts and toasts stand above every panel.
+const ABOVE = 'dialog, [role=status]';
+
 /** All elements beside the way from the panel up to the page. */
 function surroundings(panel: HTMLElement): HTMLElement[] {
   const found: HTMLElement[] = [];
   for (let inner: HTMLElement = panel; inner.parentElement && inner !== document.body; inner = inner.parentElement) {
     for (const each of inner.parentElement.children) {
-      if (each !== inner && each instanceof HTMLElement && !each.inert) found.push(each);
+      if (each !== inner && each instanceof HTMLElement && !each.inert && !each.matches(ABOVE)) found.push(each);
     }
   }
   return found;
