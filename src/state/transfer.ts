@@ -35,6 +35,9 @@ const entry = emptyTexts(
 /** What the inquiry gives and the confirmation needs. */
 const inquiry = emptyTexts('balanced', 'transaction_id', 'reference', 'transaction_datetime');
 
+/** The PIN is held no longer than its request runs, however that ends. */
+const noPin = {pin_code: ''};
+
 type Texts = typeof chosenBank & typeof entry & typeof inquiry;
 
 interface TransferState extends Result, Texts {
@@ -135,8 +138,8 @@ export const {
     transferPromptPayPin: [['pin_code', 'amount'], store],
     transferVerifyRequest: [['id', 'reference_no'], noResult],
     transferBarcode: [['data_barcode', 'amount_barcode', 'typebarcode']],
-    transferSuccess: [[], {success: true}],
-    transferError: [['error_message', 'error_code'], store],
+    transferSuccess: [[], {success: true}, noPin],
+    transferError: [['error_message', 'error_code'], store, noPin],
     transferClear: [[], reset],
     transferClearRequest: [
       [],
@@ -188,7 +191,7 @@ export const {
       {scanSuccess: false, checkSanctionSuccess: false, is_sanction: false, allow_to_process: false},
     ],
     transferScanSetData: [['payee_wallet', 'amount'], store],
-    transferScanSuccess: [[], {scanSuccess: true}],
+    transferScanSuccess: [[], {scanSuccess: true}, noPin],
     transferScanError: [['error_message', 'error_code'], store],
     transferScanPin: [['pin_code'], store],
     transferBulkPaymentSaveBank: [['bulkBankNameTH', 'bulkBankNameEN', 'bulkBankCode', 'bulkBankURL'], store],

@@ -12,14 +12,26 @@ type Inquiry = Parties & {
   reference: string;
 };
 
-type Confirmation = Inquiry & {approval_code: string; balance: string | number};
+/** The reply of a request that has moved money. */
+export type Confirmation = Inquiry & {approval_code: string; balance: string | number};
+
+/** Replies of the older pair of requests. */
+type Detail = Omit<Inquiry, 'reference'> & {
+  payee_phone: string;
+  reference_no: string;
+  id: string;
+  createAt: string;
+  approval_code: string;
+  balanced: string;
+};
+type Receipt = Confirmation & {payee_phone: string; create_date: string; net: string; total: string};
 
 export const transferApi = {
   transfer: (phone_no: Text, amount: Value, note: Text) =>
-    post<{transaction_detail: unknown}>(Paths.transactions.transfer, {phone_no, amount, note: note || ' '}),
+    post<{transaction_detail: Partial<Detail>}>(Paths.transactions.transfer, {phone_no, amount, note: note || ' '}),
 
   verify: (id: Value, reference_no: Text, pin_code: Text) =>
-    post<Confirmation>(Paths.transactions.transferConfirm, {id, reference_no, pin_code}),
+    post<Receipt>(Paths.transactions.transferConfirm, {id, reference_no, pin_code}),
 
   transferTest: (
     payer_wallet: Text,

@@ -1,0 +1,131 @@
+import type {Confirmation, transferApi} from '@/api/services/transfer';
+import {ProfileActions} from '@/state/profile';
+import {gettransferPin, TransferActions} from '@/state/transfer';
+import {type Operation, worker} from '@/workflow/worker';
+
+type Api = typeof transferApi;
+type Of<Creator extends keyof typeof TransferActions> = ReturnType<(typeof TransferActions)[Creator]>;
+
+const {transferSuccess: success, transferScanSuccess, transferError: error} = TransferActions;
+const wallets = ['payer_wallet', 'payee_wallet'] as const;
+
+/** Asks who the payee is and prepares the transfer; no money moves yet. */
+export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
+  yield* worker(action, {
+    sealed: true,
+    send: (_, {seal, key}) => {
+      const {payer_wallet, payee_wallet, amount, note, currency_code, sub_type} = action;
+      return api.transferTest(seal(payer_wallet), seal(payee_wallet), amount, note, currency_code, sub_type, key);
+    },
+    open: wallets,
+    store: reply => [
+      TransferActions.transferName(
+        reply.payer_wallet,
+        reply.payee_wallet,
+        reply.amount,
+        reply.note,
+        reply.payer_name,
+        reply.payee_name,
+        reply.transaction_id,
+        reply.reference,
+        reply.transaction_datetime,
+        '',
+      ),
+    ],
+    success,
+    error,
+  });
+}
+
+/** Moves the money that the inquiry has prepared. */
+const confirmation = (api: Api): Operation<Confirmation> => ({
+  sealed: true,
+  send: (state, {seal, key}) => {
+    const {pin_code, reference} = gettransferPin(state);
+    return api.transferPin(seal(pin_code), reference, key);
+  },
+  open: wallets,
+  unopened: 'omit',
+  store: (reply, {transfer}) => [
+    TransferActions.transferName(
+      // One that cannot be read is as the inquiry told it.
+      reply.payer_wallet ?? transfer.payer_wallet,
+      reply.payee_wallet ?? transfer.payee_wallet,
+      reply.amount,
+      reply.note,
+      reply.payer_name,
+      reply.payee_name,
+      reply.transaction_id,
+      reply.reference,
+      reply.transaction_datetime,
+      reply.approval_code,
+    ),
+    ProfileActions.profileSetBalance(reply.balance),
+  ],
+  success,
+  error,
+});
+
+export function* transferInfoTestPin(api: Api, action: Of<'transferPin'>) {
+  yield* worker(action, confirmation(api));
+}
+
+/** As `transferInfoTestPin`, for a payee whose code was scanned. */
+export function* transferScanPin(api: Api, action: Of<'transferScanPin'>) {
+  const {store, ...rest} = confirmation(api);
+  yield* worker<Confirmation>(action, {
+    ...rest,
+    store: (reply, state) => store?.({...reply, transaction_id: ''}, state) ?? [],
+    success: transferScanSuccess,
+  });
+}
+
+/** The older way of preparing a transfer, to a phone number. */
+export function* transfer(api: Api, action: Of<'transferRequest'>) {
+  yield* worker(action, {
+    send: () => api.transfer(action.mobileNo, action.amount, action.note),
+    store: ({transaction_detail: detail = {}}) => [
+      TransferActions.transferStoreDetail(
+        detail.payee_name,
+        detail.payee_phone,
+        detail.amount,
+        detail.note,
+        detail.fee,
+        detail.reference_no,
+        detail.id,
+        detail.createAt,
+        detail.approval_code,
+        detail.payer_wallet,
+        detail.payee_wallet,
+        detail.balanced,
+      ),
+    ],
+    success,
+    error,
+  });
+}
+
+/** Moves the money that `transfer` has prepared. */
+export function* transferVerify(api: Api, action: Of<'transferVerifyRequest'> & {pin_code?: string}) {
+  yield* worker(action, {
+    send: () => api.verify(action.id, action.reference_no, action.pin_code),
+    store: reply => [
+      TransferActions.transferStoreSuccess(
+        reply.payer_name,
+        reply.payer_wallet,
+        reply.payee_name,
+        reply.payee_wallet,
+        reply.payee_phone,
+        reply.note,
+        reply.approval_code,
+        reply.create_date,
+        reply.net,
+        reply.fee,
+        reply.total,
+        reply.balance,
+      ),
+    ],
+    success,
+    error,
+  });
+}
