@@ -1,0 +1,19 @@
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {AgentActions} from '@/state/agent';
+import {NewPINPage} from '../pin/NewPINPage';
+
+export function LoginPINAgentNew() {
+  const texts = LocaleKeys.containers.forgotPin.createPin;
+  return (
+    <NewPINPage
+      leftButton
+      title={translate(texts.title)}
+      textTitle={translate(texts.title)}
+      textRequire={translate(texts.require)}
+      keep={AgentActions.agentStorePin}
+      next={SceneKeys.loginPinAgentConfirm}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type {Screens} from '@/navigation/sceneTable';
+
+export const screens = {
+  loginDeviceVerify: async () => (await import('./LoginDeviceVerify')).LoginDeviceVerify,
+  loginPinNew: async () => (await import('./LoginPINNew')).LoginPINNew,
+  loginPinNoChangeDevice: async () => (await import('./LoginPINNoChangeDeivce')).LoginPINNoChangeDeivce,
+  loginPinAgentOTP: async () => (await import('./LoginPINAgentOTP')).LoginPINAgentOTP,
+  loginPinAgentNew: async () => (await import('./LoginPINAgentNew')).LoginPINAgentNew,
+  loginPinAgentConfirm: async () => (await import('./LoginPINAgentConfirm')).LoginPINAgentConfirm,
+  loginPinPay: async () => (await import('./pinReentry')).LoginPINPay,
+  loginPinEwallet: async () => (await import('./pinReentry')).LoginPINewallet,
+  loginPinPromptpay: async () => (await import('./pinReentry')).LoginPINpromptpay,
+  loginOTP: async () => (await import('./LoginOTP')).LoginOTP,
+} satisfies Screens;

@@ -1,0 +1,27 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {GradientNavBar} from '@/components/GradientNavBar';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {ContactActions} from '@/state/contact';
+import {s} from '@/theme/styles';
+import {CustomerService, CustomerServiceEmail} from '../profile/CustomerService';
+
+/** Where "Forgot PIN" leads: the customer service helps. */
+export function ForgotPINMain() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(ContactActions.ContactRequest());
+  }, [dispatch]);
+
+  const {title} = LocaleKeys.containers.login.pin.activated.button.forgotPin;
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <GradientNavBar leftButton showLogin textTitle={translate(title)} />
+      <CustomerService>
+        <CustomerServiceEmail />
+      </CustomerService>
+    </View>
+  );
+}

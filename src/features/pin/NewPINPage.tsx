@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {PINLayout, type PINLayoutProps} from '@/components/PINLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {openScene} from '@/navigation/router';
+import type {SceneKey} from '@/navigation/sceneKeys';
+import type {Action} from '@/state/defineSlice';
+import {checkRegisterPin} from '@/util/formatter';
+
+interface Props extends PINLayoutProps {
+  /** Stores the PIN for the page that asks for it again. */
+  keep: (pin: string) => Action;
+  next: SceneKey;
+}
+
+/** Asks for a new PIN and refuses those that are easy to guess. The store forgets it when the page goes. */
+export function NewPINPage({keep, next, ...layout}: Props) {
+  const dispatch = useDispatch();
+  const [refused, setRefused] = useState(false);
+  const forget = useEffectEvent(() => dispatch(keep('')));
+  useEffect(() => () => void forget(), []);
+
+  const choose = (pin: string) => {
+    const accepted = checkRegisterPin(pin);
+    setRefused(!accepted);
+    if (!accepted) return;
+    dispatch(keep(pin));
+    // A tap too many gives the PIN twice.
+    openScene(next, {type: 'push-or-pop'});
+  };
+
+  const {pinPolicy} = LocaleKeys.containers.forgotPin.createPin.errorMsg;
+  return <PINLayout {...layout} incorrentMessage={refused ? translate(pinPolicy) : ''} onChangePIN={choose} />;
+}
