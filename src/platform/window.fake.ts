@@ -13,7 +13,6 @@ export const windowFake = {
 export const window: ClientWindow = {
   size: () => size,
   isFramed: () => false,
-  insets: {top: 0, bottom: 0},
   subscribe: listener => {
     listeners.add(listener);
     return () => listeners.delete(listener);

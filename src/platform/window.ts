@@ -1,27 +1,24 @@
 import {Dimensions, Platform, StyleSheet} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
+import {coveredEdges} from './phoneRoot';
 import type {ClientWindow} from './window.types';
 
-const covered = initialWindowMetrics?.insets ?? {top: 0, bottom: 0};
-
-// On iOS the layouts leave 20 points for the status bar and have a higher tab bar where there is no home button.
-const insets =
-  Platform.OS === 'ios' ? {top: Math.max(0, covered.top - 20), bottom: 0} : {top: covered.top, bottom: covered.bottom};
-
-const size = () => {
-  const {width, height} = Dimensions.get('window');
-  return {width, height: height - insets.top - insets.bottom};
-};
-
 export const window: ClientWindow = {
-  size,
+  size: () => {
+    const {width, height} = Dimensions.get('window');
+    const {top, bottom} = coveredEdges.current();
+    return {width, height: height - top - bottom};
+  },
   isFramed: () => false,
-  insets,
   subscribe: listener => {
     const subscription = Dimensions.addEventListener('change', listener);
-    return () => subscription.remove();
+    const unsubscribe = coveredEdges.subscribe(listener);
+    return () => {
+      subscription.remove();
+      unsubscribe();
+    };
   },
   hairline: StyleSheet.hairlineWidth,
   // Only iPhones without a home button keep room free below the screen's content.
-  isNotchedIPhone: Platform.OS === 'ios' && !Platform.isPad && covered.bottom > 0,
+  isNotchedIPhone: Platform.OS === 'ios' && !Platform.isPad && (initialWindowMetrics?.insets.bottom ?? 0) > 0,
 };

@@ -8,8 +8,6 @@ export interface ClientWindow {
   size(): WindowSize;
   /** The client stands in a frame of that size, with room around it. Never on phones. */
   isFramed(): boolean;
-  /** What the system covers at the edges, beyond what the layouts leave free themselves. Not part of `size`. */
-  insets: {top: number; bottom: number};
   /** Told after the size or the frame has changed. Gives the function that ends it. */
   subscribe(listener: () => void): () => void;
   /** The thinnest line that can be drawn. */

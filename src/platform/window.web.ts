@@ -16,7 +16,6 @@ addEventListener('resize', () => {
 export const window: ClientWindow = {
   size: () => ({width: frame.width, height: frame.height}),
   isFramed: () => frame.framed,
-  insets: {top: 0, bottom: 0},
   subscribe: listener => {
     listeners.add(listener);
     return () => listeners.delete(listener);
