@@ -1,3 +1,9 @@
+import {screens as device} from '@/features/device/scenes';
+import {screens as home} from '@/features/home/scenes';
+import {screens as landing} from '@/features/landing/scenes';
+import {screens as login} from '@/features/login/scenes';
+import {screens as main} from '@/features/main/scenes';
+import {screens as pin} from '@/features/pin/scenes';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Bar, SceneTable, Screens} from '@/navigation/sceneTable';
 import {system} from '@/platform/system';
@@ -12,7 +18,7 @@ import {system} from '@/platform/system';
  * A new feature adds one import above and one line here. Properties of screens are declared in
  * `navigation/sceneProps`, which holds both the screen and whoever opens it to them.
  */
-const screens: Screens = {};
+const screens: Screens = {...landing, ...login, ...main, ...home, ...device, ...pin};
 
 /** The bar of most pages lies over a band that the page draws itself. */
 const clear: Bar = {style: 'navbarTransparentWhiteTitle', left: 'backButtonWhite'};
@@ -42,9 +48,9 @@ const rows: SceneTable['rows'] = {
   ChangePINCreate: {group: 'ChangePIN'},
   ChangePINConfirm: {group: 'ChangePIN'},
   fotgotPINMain: {},
-  forgotPINVerify: {bar: {...clear, text: 'OTP', titleSize: 32}},
+  forgotPINVerify: {bar: {...clear, text: 'OTP'}},
   forgotPINCreate: {bar: {...clear, text: 'สร้างรหัสผ่าน', left: 'backButtonHiden'}},
-  forgotPINConfirm: {bar: {...clear, text: 'ยืนยันรหัสผ่าน', titleSize: 32}},
+  forgotPINConfirm: {bar: {...clear, text: 'ยืนยันรหัสผ่าน'}},
   forgotPINSuccess: {},
 
   // Registration, terms and consent
@@ -105,7 +111,7 @@ const rows: SceneTable['rows'] = {
   profileEdit: {group: 'profile', bar: {...blue, title: LocaleKeys.containers.me.profile.edit}},
 
   // Transfers
-  transferInfos: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title, titleSize: 32}},
+  transferInfos: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title}},
   transferPromptpayPin: {},
   transferEwalletPin: {},
   TransferScan: {},
@@ -116,9 +122,9 @@ const rows: SceneTable['rows'] = {
   TransferBulkPaymentSlip: {type: 'reset'},
   TransferScanPin: {},
   TransferScanSlip: {type: 'reset'},
-  TransferScanMain: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title, titleSize: 32}},
+  TransferScanMain: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title}},
   TransferScanPromptPayMain: {
-    bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.promptpay, titleSize: 32},
+    bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.promptpay},
   },
   TransferScanPromptPayInfo: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title}},
   TransferScanPromptPayPin: {},
@@ -148,7 +154,7 @@ const rows: SceneTable['rows'] = {
 
   // Bill payment
   billPaymentyMain: {
-    bar: {...clear, title: LocaleKeys.containers.transfer.title.transfer_promptpay_tag30, titleSize: 32},
+    bar: {...clear, title: LocaleKeys.containers.transfer.title.transfer_promptpay_tag30},
   },
   billPaymentInfo: {bar: {...clear, title: LocaleKeys.containers.payToMerchant.info.title}},
   billPayMain: {group: 'billPay', bar: clear},
@@ -162,7 +168,6 @@ const rows: SceneTable['rows'] = {
     bar: {
       ...clear,
       title: LocaleKeys.containers.home.wallet.menu.menu_paybill,
-      titleSize: 32,
       right: 'billpayScanButton',
     },
   },
@@ -289,10 +294,10 @@ const rows: SceneTable['rows'] = {
 
   // Requests to pay and points
   requestToPayMain: {bar: clear},
-  createRquestToPay: {bar: {...clear, title: LocaleKeys.containers.request_to_pay.create.label.title, titleSize: 32}},
+  createRquestToPay: {bar: {...clear, title: LocaleKeys.containers.request_to_pay.create.label.title}},
   createRequestToPayPin: {bar: clear},
   createRequestToPaySlip: {type: 'reset'},
-  info: {bar: {...clear, title: LocaleKeys.containers.request_to_pay.main.label.title_pending, titleSize: 32}},
+  info: {bar: {...clear, title: LocaleKeys.containers.request_to_pay.main.label.title_pending}},
   confirm: {bar: clear},
   slip: {type: 'reset'},
   pointWebView: {},

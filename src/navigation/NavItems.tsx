@@ -5,7 +5,7 @@ import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {Metrics, s} from '@/theme/styles';
+import {s} from '@/theme/styles';
 import {NavActions} from './NavActions';
 
 const {item} = LocaleKeys.navigation;
@@ -46,17 +46,13 @@ export const NavItems = {
   ),
   skipToScanCard: () => <NavItem text="Skip" textStyle={s.f4} onPress={NavActions.skipToScanCardAction} />,
   skipRegisterAddress: () => <NavItem text="Skip" textStyle={s.f4} onPress={NavActions.skipRegisterAddressAction} />,
-  billpayScanButton: () => {
-    const side = Metrics.screen.height / 15;
-    return (
-      <NavItem
-        aria-label={translate(LocaleKeys.containers.bill_pay.scan.title)}
-        imageSource={pictures.icScan}
-        imageStyle={{width: side, height: side}}
-        onPress={NavActions.billpayScanButtonAction}
-      />
-    );
-  },
+  billpayScanButton: () => (
+    <NavItem
+      aria-label={translate(LocaleKeys.containers.bill_pay.scan.title)}
+      imageSource={pictures.icScan}
+      onPress={NavActions.billpayScanButtonAction}
+    />
+  ),
   shareButton: () => (
     <NavItem
       aria-label={inLanguage('Share', 'แชร์')}

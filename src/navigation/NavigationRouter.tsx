@@ -1,11 +1,16 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {useEffect, useState} from 'react';
+import {memo, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {setMoves} from '@/components/moves';
 import {backKey} from '@/platform/backKey';
 import {settings} from '@/platform/settings';
+import {system} from '@/platform/system';
 import {getGlobalStore} from '@/state/globalStore';
 import {RoutesActions} from '@/state/routes';
+import {Colors} from '@/theme/colors';
+import {Metrics} from '@/theme/styles';
 import {answerBackKey} from './backKeyFallback';
 import {kitMoves} from './kitMoves';
 import {barOf, openScenes, router, subscribeScenes} from './router';
@@ -27,23 +32,30 @@ const stateOf = (scenes: Stack) => ({
 
 const drawnKeys = () => container.getRootState()?.routes.map(route => route.key) ?? [];
 
+/** Fetches the code of screens that are drawn for the first time; nothing when it is all there. */
 const load = (scenes: Stack) => {
   const missing = scenes.filter(scene => !screenOf(scene.sceneKey));
-  return missing.length > 0 && Promise.allSettled(missing.map(scene => loadScreen(scene.sceneKey)));
+  if (missing.length === 0) return undefined;
+  return Promise.all(missing.map(scene => loadScreen(scene.sceneKey).catch(console.error)));
 };
 
 let given = 1;
 
-/** Brings the open scenes to the screen. The former scene stays in sight until the code of a new one is there. */
-const draw = async () => {
+/**
+ * Brings the open scenes to the screen. The former scene stays in sight until the code of a new one is there; gives
+ * the promise of that when it is not.
+ */
+const draw = () => {
   const scenes = openScenes();
-  const loading = load(scenes);
-  if (loading) await loading;
-  const isLatest = scenes === openScenes();
-  if (isLatest && container.isReady() && drawnKeys().join() !== scenes.map(scene => scene.key).join()) {
+  const show = () => {
+    // Scenes opened since then are drawn on their own account.
+    const isLatest = scenes === openScenes();
+    if (!isLatest || !container.isReady() || drawnKeys().join() === scenes.map(scene => scene.key).join()) return;
     given = scenes.length;
     container.resetRoot(stateOf(scenes));
-  }
+  };
+  const loading = load(scenes);
+  return loading ? loading.then(show) : show();
 };
 
 const reportFocus = () => {
@@ -60,13 +72,13 @@ const followPhone = () => {
   if (drawnKeys().length < given) router.back();
 };
 
-function Scenes() {
+const Scenes = memo(function Scenes({initial}: {initial: Stack}) {
   // After the library has subscribed to the key, so that it is never asked.
   useEffect(() => backKey.subscribe(answerBackKey), []);
   return (
     <NavigationContainer
       ref={container}
-      initialState={stateOf(openScenes())}
+      initialState={stateOf(initial)}
       documentTitle={{enabled: false}}
       onReady={draw}
       onStateChange={followPhone}
@@ -83,21 +95,41 @@ function Scenes() {
       </Navigator>
     </NavigationContainer>
   );
-}
+});
+
+/** What the phone's own bars cover of the window, less the room that layouts leave for them on iPhones. */
+const phoneEdges = () => {
+  const {top, bottom} = initialWindowMetrics?.insets ?? {top: 0, bottom: 0};
+  return system.select({android: {top, bottom}, ios: {top: Math.max(0, top - Metrics.statusbar.height), bottom: 0}});
+};
 
 /** All scenes of the client, the shown one on top. */
 export function NavigationRouter() {
-  const [ready, setReady] = useState(false);
+  const [initial, setInitial] = useState<Stack>();
+  const [waiting, setWaiting] = useState(false);
+
   useEffect(() => {
     setMoves(kitMoves);
     if (settings.testHooks) Object.assign(globalThis, {velune: testHooks});
     reportFocus();
-    const end = subscribeScenes(() => {
+    const scenes = openScenes();
+    Promise.resolve(load(scenes)).then(() => setInitial(scenes));
+    return subscribeScenes(() => {
       reportFocus();
-      draw();
+      const loading = draw();
+      if (!loading) return;
+      setWaiting(true);
+      loading.then(() => setWaiting(false));
     });
-    Promise.resolve(load(openScenes())).then(() => setReady(true));
-    return end;
   }, []);
-  return ready && <Scenes />;
+
+  const {top, bottom} = phoneEdges();
+  return (
+    <View style={{flex: 1}}>
+      <View style={{height: top, backgroundColor: Colors.bravik}} />
+      {initial && <Scenes initial={initial} />}
+      <View style={{height: bottom}} />
+      {waiting && <View style={StyleSheet.absoluteFill} />}
+    </View>
+  );
 }

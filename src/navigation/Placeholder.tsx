@@ -1,19 +1,40 @@
 import {View} from 'react-native';
+import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {s} from '@/theme/styles';
 import {barOf} from './router';
 import type {SceneKey} from './sceneKeys';
 
-/** Stands in for a screen that is not built yet. */
-export function Placeholder({sceneKey}: {sceneKey: SceneKey}) {
-  const hasBar = barOf({sceneKey, attributes: {}});
+interface PlaceholderProps {
+  sceneKey: SceneKey;
+  /** Given when the screen exists but its code could not be fetched, which only happens in a browser. */
+  retry?: () => void;
+}
+
+/** Stands in for a screen that is not there. */
+export function Placeholder({sceneKey, retry}: PlaceholderProps) {
+  const hasBar = barOf({sceneKey, attributes: {}}) !== undefined;
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton={!hasBar} />
       <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
-        <Text style={[s.f4, s.accent]}>{sceneKey}</Text>
+        <Text role={retry && 'alert'} style={s.tc}>
+          {retry ? translate(LocaleKeys.error.api.app.network_error) : sceneKey}
+        </Text>
       </View>
+      {retry && (
+        <BottomGradientButton
+          {...bankGradient}
+          text={translate(LocaleKeys.components.alert.button.ok)}
+          textStyle={s.white}
+          style={{margin: 16}}
+          onPress={retry}
+        />
+      )}
     </View>
   );
 }

@@ -1,9 +1,8 @@
-import {useEffect, useReducer, useState} from 'react';
+import {memo, useEffect, useReducer, useState} from 'react';
 import {View} from 'react-native';
-import {Text} from '@/components/Text';
-import {subscribeLocale, translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
+import {subscribeLocale} from '@/i18n/locale';
 import {s, subscribeTheme} from '@/theme/styles';
+import {Placeholder} from './Placeholder';
 import {barOf, openScenes, subscribeScenes} from './router';
 import {SceneBar} from './SceneBar';
 import {loadScreen, screenOf} from './screens';
@@ -33,8 +32,11 @@ const useRedraw = () => {
   return redraw;
 };
 
-/** A scene: its screen, and over the top of that the bar, where it has one. */
-export function SceneFrame({instance}: {instance: string}) {
+/**
+ * A scene: its screen, and over the top of that the bar, where it has one. It knows by itself when to draw anew, so
+ * moves between other scenes leave it alone.
+ */
+export const SceneFrame = memo(function SceneFrame({instance}: {instance: string}) {
   const scene = useScene(instance);
   const redraw = useRedraw();
   if (!scene) return null;
@@ -47,12 +49,9 @@ export function SceneFrame({instance}: {instance: string}) {
       {Screen ? (
         <Screen {...attributes} />
       ) : (
-        // Only a browser can fail to load a screen: it fetches the code when the scene is first opened.
-        <Text role="alert" style={[s.tc, s.pa4, s.mt6]} onPress={() => loadScreen(sceneKey).then(redraw, redraw)}>
-          {translate(LocaleKeys.error.api.app.network_error)}
-        </Text>
+        <Placeholder sceneKey={sceneKey} retry={() => loadScreen(sceneKey).then(redraw, redraw)} />
       )}
       {bar && <SceneBar {...bar} />}
     </View>
   );
-}
+});

@@ -5,7 +5,7 @@ import {application} from '@/platform/application';
 import {router} from './router';
 import {SceneKeys} from './sceneKeys';
 
-const askToExit = () => {
+export const askToExit = () => {
   const {button, close_app} = LocaleKeys.components.alert;
   alert.show('', translate(close_app.message), [
     {text: translate(button.cancel), style: 'cancel'},

@@ -22,7 +22,6 @@ export interface Bar {
   title?: LocaleKey;
   /** A title that is the same in every language. */
   text?: string;
-  titleSize?: number;
   left?: BarItem;
   right?: BarItem;
 }
