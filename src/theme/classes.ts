@@ -6,7 +6,7 @@ export interface Screen {
   os: 'android' | 'ios';
   width: number;
   height: number;
-  /** Height of the system's status bar; 0 when the system reports none. */
+  /** Height of the system's status bar. */
   statusbar: number;
 }
 
@@ -208,7 +208,7 @@ export const buildTheme = (screen: Screen) => {
   const {classes, sizes} = scaledClasses(remOf(width, height));
 
   const isIOS = screen.os === 'ios';
-  const statusbar = isIOS ? 20 : screen.statusbar || 20;
+  const {statusbar} = screen;
   const navbar = 0.75 * sizes.h3;
   const tabbar = sizes.h3;
   const button = 0.75 * sizes.h3;

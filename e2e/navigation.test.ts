@@ -1,0 +1,45 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {button, openClient, pressBack} from './steps';
+
+declare const velune: {open(sceneKey: string, attributes?: object): boolean};
+
+const openScene = (page: Page, sceneKey: string, type = 'push') =>
+  page.evaluate(([key, opening]) => velune.open(key, {type: opening}), [sceneKey, type] as const);
+
+test.beforeEach(async ({page}) => {
+  await openClient(page, '?locale=EN');
+  await expect(button(page, 'LOGIN')).toBeVisible();
+});
+
+test('a covered scene keeps what was entered; a reset starts it afresh', async ({page}) => {
+  await openScene(page, 'loginPin');
+  const number = page.getByRole('textbox');
+  await number.fill('0812345678');
+  const entered = await number.inputValue();
+
+  await openScene(page, 'fotgotPINMain');
+  await expect(number).toBeHidden();
+  await pressBack(page);
+  await expect(number).toHaveValue(entered);
+
+  await openScene(page, 'loginPin', 'reset');
+  await expect(number).toHaveValue('');
+});
+
+test('the back key asks before it ends the client', async ({page}) => {
+  await openScene(page, 'tutorial', 'reset');
+  await pressBack(page);
+  await expect(page.getByText('Do you want to exit app')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'LOGIN')).toBeVisible();
+});
+
+test('a page that cannot be fetched says so and can be tried again', async ({page}) => {
+  await page.route(/ForgotPINMain/, route => route.abort());
+  await openScene(page, 'fotgotPINMain');
+  await expect(page.getByRole('alert')).toContainText('Internet network is unavailable');
+  await page.unroute(/ForgotPINMain/);
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', {name: 'Forgot PIN'})).toBeVisible();
+});
