@@ -15,6 +15,8 @@ export interface Answer {
 
 type Fields = Record<string, unknown>;
 
+const EXCHANGE = '/mobile/e2e/exchange';
+
 const record = (value: unknown): Fields => (typeof value === 'object' && value !== null ? {...value} : {});
 
 const json = (value: unknown, status = 200): Answer => ({
@@ -50,7 +52,7 @@ export class WalletServer {
 
     const operate = (): Reply | Page => {
       try {
-        if (path === '/mobile/e2e/exchange') return this.exchange(record(body), device);
+        if (path === EXCHANGE) return this.exchange(record(body), device);
         if (!found) throw new Refusal('9999', `Unknown operation: ${method} ${path}`);
         if (unreadable) throw new Refusal('9999', `The field ${unreadable} is not encrypted as agreed`);
         const fields: Fields = {...record(body), ...secrets};
@@ -73,6 +75,7 @@ export class WalletServer {
     };
 
     const script = this.takeScript(method, path) ?? {};
+    const known = found || path === EXCHANGE;
     const replaced = script.body ?? script.raw ?? script.status ?? script.redirect ?? script.silence;
     let reply = replaced === undefined || script.books ? operate() : ok();
     await wait(script.delay ?? 0);
@@ -81,7 +84,7 @@ export class WalletServer {
     if (script.body) reply = script.body;
     const answer: Answer =
       'res_code' in reply
-        ? json(this.keys.seal({...reply, ...script.fields}, device), found || replaced !== undefined ? 200 : 404)
+        ? json(this.keys.seal({...reply, ...script.fields}, device), known || replaced !== undefined ? 200 : 404)
         : {status: 200, headers: {'Content-Type': reply.type}, content: reply.content};
     return {
       status: script.status ?? answer.status,

@@ -37,7 +37,7 @@ interface Common<T> {
 
 interface Plain<T> extends Common<T> {
   sealed?: false;
-  send: (state: RootState) => Promise<ApiResponse<T>>;
+  send: (state: RootState) => Promise<ApiResponse<T>> | SagaGenerator<ApiResponse<T>>;
 }
 
 interface Sealed<T> extends Common<T> {
@@ -95,9 +95,8 @@ function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
 function* send<T>(operation: Operation<T>): SagaGenerator<ApiResponse<T>> {
   const envelope = operation.sealed ? yield* makeEnvelope() : undefined;
   const state = yield* select((root: RootState) => root);
-  return yield* call(() =>
-    operation.sealed && envelope ? operation.send(state, envelope) : (operation as Plain<T>).send(state),
-  );
+  const sent = operation.sealed && envelope ? operation.send(state, envelope) : (operation as Plain<T>).send(state);
+  return 'then' in sent ? yield* call(() => sent) : yield* sent;
 }
 
 /** Gives the reply with its encrypted fields in clear, or nothing when one that matters cannot be opened. */

@@ -1,0 +1,36 @@
+import type {Page} from '@playwright/test';
+import {expect} from './fixtures';
+
+/** Somchai: the plain login of the sandbox. */
+export const MOBILE_NO = '0812345678';
+export const PIN = '112233';
+
+export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+/** Opens the client; `query` is what the host hands it, as "?StartupType=004". Ends at the landing. */
+export async function openClient(page: Page, query = '') {
+  await page.goto(`/${query}`);
+}
+
+/** Presses digits on the pad in front. */
+export async function enterDigits(page: Page, digits: string) {
+  for (const digit of digits) await button(page, digit).click();
+}
+
+/** The key of the phone: the browser's Back stands for it. */
+export const pressBack = (page: Page) => page.goBack();
+
+/** The way of somebody new, from the landing to the PIN pad. */
+export async function enterMobileNo(page: Page, mobileNo = MOBILE_NO) {
+  await button(page, 'LOGIN').click();
+  await page.getByRole('textbox').fill(mobileNo);
+  await button(page, 'Login').click();
+}
+
+/** Opens the client and logs in by number and PIN. Ends on the home page. */
+export async function logIn(page: Page, {mobileNo = MOBILE_NO, pin = PIN, query = ''} = {}) {
+  await openClient(page, query);
+  await enterMobileNo(page, mobileNo);
+  await enterDigits(page, pin);
+  await expect(button(page, 'Home')).toBeVisible();
+}

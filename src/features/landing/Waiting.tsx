@@ -1,0 +1,35 @@
+import {View} from 'react-native';
+import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
+import {ImageBackground} from '@/components/ImageBackground';
+import {NavItem} from '@/components/NavItem';
+import {currentLocale, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {s} from '@/theme/styles';
+
+const tryAgain = {EN: 'Try again', TH: 'ลองใหม่อีกครั้ง'};
+
+interface WaitingProps {
+  /** The check has come to nothing: how to go on is up to the user. */
+  stopped: boolean;
+  onTryAgain: () => void;
+  onChangeUser: () => void;
+}
+
+/** Stands while the server is asked about a remembered user's device. */
+export function Waiting({stopped, onTryAgain, onChangeUser}: WaitingProps) {
+  return (
+    <ImageBackground source={pictures.bgBravik} style={[s.flx_i, s.jcc]}>
+      {stopped && (
+        <View style={s.ph4}>
+          <BottomButtonWhiteBackground text={tryAgain[currentLocale()]} onPress={onTryAgain} />
+          <NavItem
+            text={translate(LocaleKeys.containers.navbar.buttom.change_user)}
+            onPress={onChangeUser}
+            style={s.mt3}
+          />
+        </View>
+      )}
+    </ImageBackground>
+  );
+}

@@ -1,0 +1,108 @@
+import {
+  isAnotherDevice,
+  isCheckVersionLessCurrent,
+  isCheckVersionNewMore,
+  isCheckVersionNotForce,
+  isDeviceNotActive,
+  isExpiredToken,
+  isForgot,
+  isUserLock,
+} from '@/api/responseCodes';
+import type {deviceApi} from '@/api/services/device';
+import type {DeviceToken, ForcedUpdate} from '@/api/services/fields';
+import {AuthenActions, getMobileNo} from '@/state/authen';
+import {ContactActions} from '@/state/contact';
+import {DeviceActions, getDeviceMobileNo, getDeviceVerifyParams} from '@/state/device';
+import {ForgotPinActions} from '@/state/forgotPin';
+import {getNotificationToken} from '@/state/notification';
+import type {RootState} from '@/state/root';
+import {worker} from '@/workflow/worker';
+
+type DeviceApi = typeof deviceApi;
+type Codes = (code: string | undefined) => boolean;
+
+const {deviceSuccess: success, deviceError: error} = DeviceActions;
+
+const oneOf =
+  (...codes: Codes[]): Codes =>
+  code =>
+    codes.some(matches => matches(code));
+
+const storeToken = (phone_no: string | undefined, {verify_token, reference, ...rest}: Partial<DeviceToken>) =>
+  DeviceActions.deviceStoreDeviceToken(phone_no, verify_token, reference, rest.is_agent, rest.is_register);
+
+/** What a verification of this device goes by. The server takes the user's identifier where it says `phone_no`. */
+export const storeDeviceToken = (reply: Partial<DeviceToken>) => [storeToken(reply.user_id, reply)];
+
+const storeCheckedDevice = (reply: Partial<DeviceToken>) => [storeToken(reply.phone_no, reply)];
+const storeForcedUpdate = ({force, force_url}: Partial<ForcedUpdate>) => [
+  DeviceActions.deviceStoreForceUpdate(force ?? false, force_url ?? ''),
+];
+const storeCallCentre = ({tel}: {tel?: string}) => [ContactActions.ContactStoreTel(tel)];
+
+const otherVersion = {
+  codes: oneOf(isCheckVersionLessCurrent, isCheckVersionNewMore, isCheckVersionNotForce),
+  store: storeForcedUpdate,
+};
+
+/** Asks whether this version of the client may still be used. */
+export function* deviceCheckVersion(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceCheckVersion>) {
+  yield* worker(action, {
+    send: () => api.checkAppVersion(),
+    store: storeForcedUpdate,
+    answers: [otherVersion],
+    success,
+    error,
+  });
+}
+
+/** Asks whether a number is bound to this device. With `isCheckOTP` the server sends the password to bind it, if not. */
+export function* deviceCheckChange(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceCheckChangeRequest>) {
+  yield* worker(action, {
+    send: () =>
+      action.isCheckOTP ? api.checkChangeDevice(action.phoneNo) : api.checkChangeDeviceNoOTP(action.phoneNo),
+    store: storeCheckedDevice,
+    answers: [
+      {codes: oneOf(isAnotherDevice, isDeviceNotActive), store: storeCheckedDevice},
+      {
+        codes: isForgot,
+        store: reply => [
+          ForgotPinActions.forgotPinStoreToken(reply.phone_no, reply.verify_token, reply.reference),
+          ...storeCheckedDevice(reply),
+        ],
+      },
+      {codes: isUserLock, store: storeCallCentre},
+      otherVersion,
+    ],
+    success,
+    error,
+  });
+}
+
+/** Binds the device with the one-time password. */
+export function* deviceVerify(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceVerifyRequest>) {
+  const endsSession = oneOf(isExpiredToken, isDeviceNotActive);
+  yield* worker(action, {
+    send: state => {
+      const {verify_token, reference} = getDeviceVerifyParams(state);
+      return api.verifyNew(action.otp, undefined, verify_token, reference, getNotificationToken(state));
+    },
+    // A newly bound device starts without fingerprint login.
+    store: () => [AuthenActions.authenStoreFingerprintToken('')],
+    answers: [{codes: code => !endsSession(code), store: storeCallCentre}],
+    success,
+    error,
+  });
+}
+
+export const selectMobileNo = (state: RootState) => getMobileNo(state) || getDeviceMobileNo(state);
+
+/** Registers the device by the number of an identity card. */
+export function* deviceRegister(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceRegisterRequest>) {
+  yield* worker(action, {
+    send: state => api.register(action.citizenId, selectMobileNo(state), getNotificationToken(state)),
+    store: storeDeviceToken,
+    success,
+    error,
+  });
+}

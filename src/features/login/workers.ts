@@ -1,0 +1,136 @@
+import {call, put, select} from 'typed-redux-saga';
+import {type ApiResponse, clearBasicAuthenHeader} from '@/api/client';
+import {isAnotherDevice, isSuccess} from '@/api/responseCodes';
+import type {DeviceToken} from '@/api/services/fields';
+import type {loginApi, Session} from '@/api/services/login';
+import {AuthenActions, getMobileNo} from '@/state/authen';
+import {BannerActions} from '@/state/banner';
+import {BillpaymentActions} from '@/state/billpayment';
+import {DeviceActions, getDeviceVerifyParams} from '@/state/device';
+import {FavoriteActions} from '@/state/favorite';
+import {LoginActions} from '@/state/login';
+import {getNotificationToken} from '@/state/notification';
+import {ProfileActions} from '@/state/profile';
+import {RegisterMerchantActions} from '@/state/registerMerchant';
+import {TermandconditionActions} from '@/state/termandcondition';
+import {fingerprintToken, TOKEN_KEPT} from '@/util/device/fingerprintToken';
+import {worker} from '@/workflow/worker';
+import {storeAccount, storeTerms} from '../profile/account';
+import {storeDeviceToken} from './deviceWorkers';
+
+type LoginApi = typeof loginApi;
+type SessionReply = Session & DeviceToken;
+
+const {loginSuccess: success, loginError: error} = LoginActions;
+
+/** The account is bound to another device: what its verification here will need. */
+const anotherDevice = [{codes: isAnotherDevice, store: storeDeviceToken}];
+
+const storeUser = (reply: Partial<Session>) => [
+  ...storeTerms(reply.term_con),
+  ...storeAccount(reply),
+  FavoriteActions.favoriteStoreFavoriteType(reply.favoriteType ?? []),
+];
+
+const storeWallet = (reply: Partial<Session>, mobileNo: string | undefined) => [
+  AuthenActions.authenActivate(mobileNo),
+  AuthenActions.authenStoreUserId(reply.user_id),
+  AuthenActions.authenStoreWalletId(reply.wallet_id),
+];
+
+/** Logs in with the PIN, as the number given or the one remembered. */
+export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.loginRequest>) {
+  const mobileNo = action.mobileNo || (yield* select(getMobileNo));
+  yield* worker<SessionReply>(action, {
+    sealed: true,
+    send: (state, {seal, key}) => api.login(mobileNo, seal(action.pin), getNotificationToken(state), key),
+    open: ['wallet_id', 'citizen_id'],
+    store: reply => [
+      ...(reply.isMerchantStatusMock ? [RegisterMerchantActions.registerMerchantNewSuccess()] : []),
+      TermandconditionActions.termAndConStore(reply.force_term_cons ?? []),
+      BillpaymentActions.billpaymentSetActivationBillpayment(reply.activation_billpayment),
+      ...storeUser(reply),
+      ProfileActions.tokenStore(reply.token),
+      ...storeWallet(reply, mobileNo),
+      BannerActions.setBannerId(reply.popupBanner?.id ?? ''),
+      BannerActions.setBannerList(reply.popupBanner?.image ?? []),
+      DeviceActions.deviceClear(),
+    ],
+    answers: anotherDevice,
+    success,
+    error,
+  });
+}
+
+/** Logs in with the token that the user's finger has just released. */
+export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof LoginActions.loginFingerprintLoginRequest>) {
+  yield* worker<SessionReply>(action, {
+    send: async () => api.fingerprintLogin(await fingerprintToken.read()),
+    open: ['wallet_id', 'citizen_id'],
+    store: reply => {
+      // The token alone speaks for this session.
+      clearBasicAuthenHeader();
+      return [
+        ...storeUser(reply),
+        ProfileActions.tokenStore(reply.token),
+        ...storeWallet(reply, reply.phone_no),
+        DeviceActions.deviceClear(),
+      ];
+    },
+    answers: anotherDevice,
+    success,
+    error,
+  });
+  // A newly enrolled finger voids the token: from then on only the PIN logs in.
+  if (!(yield* call(fingerprintToken.exists))) yield* put(AuthenActions.authenClearFingerprintToken());
+}
+
+const keepToken = async (reply: ApiResponse<{token_fingerprint: string}>) => {
+  if (!reply.ok || !isSuccess(reply.data.res_code)) return reply;
+  if (!reply.data.token_fingerprint) throw new Error('The reply brings no token');
+  await fingerprintToken.keep(reply.data.token_fingerprint);
+  return reply;
+};
+
+/** Switches fingerprint login on. It is on only once the device has taken the token into its protected storage. */
+export function* fingerprintAuthen(
+  api: LoginApi,
+  action: ReturnType<typeof LoginActions.loginFingerprintAuthenRequest>,
+) {
+  yield* worker(action, {
+    send: async () => keepToken(await api.fingerprintAuthen()),
+    store: () => [AuthenActions.authenStoreFingerprintToken(TOKEN_KEPT)],
+    success,
+    error,
+  });
+}
+
+export function* fingerprintDelete(
+  api: LoginApi,
+  action: ReturnType<typeof LoginActions.loginFingerprintDeleteRequest>,
+) {
+  yield* worker(action, {
+    send: async () => api.fingerprintDelete(await fingerprintToken.read()),
+    store: () => [AuthenActions.authenStoreFingerprintToken('')],
+    success,
+    error,
+  });
+}
+
+/** Asks for a new one-time password for this device. */
+export function* loginResendOTP(api: LoginApi, action: ReturnType<typeof LoginActions.loginOtpRequest>) {
+  yield* worker(action, {
+    send: state => {
+      const {phone_no, verify_token, reference} = getDeviceVerifyParams(state);
+      return api.resendOTP(phone_no, verify_token, reference);
+    },
+    store: storeDeviceToken,
+    success,
+    error: (message, code) => [DeviceActions.deviceError(message, code), error(message, code)],
+  });
+}
+
+/** Ends the session on the server. Ending it here is up to the screens, which know where the user goes next. */
+export function* logOutRequest(api: LoginApi, action: ReturnType<typeof LoginActions.logOut>) {
+  yield* worker(action, {send: () => api.logout(), success: LoginActions.loginClear, error});
+}

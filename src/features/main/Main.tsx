@@ -1,0 +1,84 @@
+import {useEffect, useReducer} from 'react';
+import {View} from 'react-native';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {deferred} from '@/platform/deferred';
+import {statusBar} from '@/platform/statusBar';
+import {MerchantActions} from '@/state/merchant';
+import {NotificationActions} from '@/state/noti';
+import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {useRequest} from '@/workflow/useRequest';
+import {TabBar} from './TabBar';
+import {TabBody} from './TabBody';
+import {type TabId, tabs} from './tabs';
+
+/** The home of a session: a bar of tabs, and what the selected one shows. */
+export function Main() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const {isMerchant, isMerchantStatusMock} = useSelector((state: RootState) => state.profile);
+  const consentsGiven = useSelector((state: RootState) => state.merchant.successDataconsent);
+  const menuAction = useSelector((state: RootState) => state.noti.actions);
+  const {send} = useRequest();
+  // The tabs visited so far, the selected one last. Their bodies stay as they are left.
+  const [visited, select] = useReducer(
+    (known: readonly TabId[], tab: TabId) => [...known.filter(each => each !== tab), tab],
+    ['home'] as const,
+  );
+  const selected = visited.at(-1);
+
+  /** The merchant page opens once all of its documents have been answered. */
+  const openMerchant = () =>
+    send(MerchantActions.merchantRequestDataConsent(), result => {
+      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
+      if (result.kind !== 'done') return;
+      const listUrl = store.getState().merchant.data_consent;
+      dispatch(MerchantActions.merchantClearSuccess());
+      if (listUrl.length === 0) select('MerchantMain');
+      else deferred.afterAnimations(() => router.open(SceneKeys.merchant.termAndCon, {listUrl}));
+    });
+  const press = (tab: TabId) => {
+    if (tab === 'bookkeeping') router.open(SceneKeys.bookkeeping);
+    else if (tab === 'MerchantMain') openMerchant();
+    else select(tab);
+  };
+
+  useEffect(() => statusBar.setStyle('light'), []);
+  useEffect(() => {
+    if (!consentsGiven) return;
+    select('MerchantMain');
+    dispatch(MerchantActions.merchantClearSuccess());
+  }, [consentsGiven, dispatch]);
+  useEffect(() => {
+    const tab = tabOfAction(menuAction);
+    if (!tab) return;
+    return deferred.afterAnimations(() => {
+      select(tab);
+      if (tab === 'MerchantMain') dispatch(MerchantActions.merchantClearSuccess());
+      dispatch(NotificationActions.notificationClearActions());
+    });
+  }, [menuAction, dispatch]);
+
+  const sellsHere = isMerchant && !isMerchantStatusMock;
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      {visited.map(id => (
+        <TabBody key={id} tab={id} shown={id === selected} />
+      ))}
+      <TabBar
+        tabs={sellsHere ? tabs : tabs.filter(({id}) => id !== 'MerchantMain')}
+        selected={selected}
+        onPress={press}
+      />
+    </View>
+  );
+}
+
+/** The tab that a tapped notification asks for. Its other wishes are the bill-payment page's. */
+const tabOfAction = (action: string): TabId | undefined => {
+  if (action === 'MENU_LIST_HOME_HISTORY_WAIT') return 'history';
+  return action === 'MENU_LIST_HOME_MERCHANT' ? 'MerchantMain' : undefined;
+};
