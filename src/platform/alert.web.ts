@@ -7,7 +7,10 @@ const STYLE = `
   position: fixed; box-sizing: border-box; margin: 0; max-width: none; max-height: none; border: 0; padding: 24px;
   background: rgba(8, 20, 48, .45); color: #1b2333; font: 16px/1.5 IBMPlexSansThai, sans-serif; overflow: hidden;
 }
-.velune-alert[open] {display: flex; align-items: center; justify-content: center; animation: velune-alert .16s ease-out}
+.velune-alert[open] {
+  display: flex; align-items: center; justify-content: center;
+  animation: velune-alert .16s ease-out, velune-alert-guard .3s;
+}
 .velune-alert::backdrop {background: none}
 /* One at a time: an older alert waits until the newer one is answered. */
 .velune-alert:has(~ .velune-alert) {visibility: hidden}
@@ -28,7 +31,9 @@ const STYLE = `
 .velune-alert button:hover {filter: brightness(.95)}
 .velune-alert button:focus-visible {outline: 3px solid #7FA6EE; outline-offset: 2px}
 @keyframes velune-alert {from {opacity: 0}}
-@media (prefers-reduced-motion: reduce) {.velune-alert {animation: none !important}}
+/* The second tap on what brought the alert up must not answer it. */
+@keyframes velune-alert-guard {from, to {pointer-events: none}}
+@media (prefers-reduced-motion: reduce) {.velune-alert[open] {animation-name: none, velune-alert-guard}}
 `;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text?: string) => {
@@ -85,8 +90,9 @@ export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]
       event.preventDefault();
       dismiss();
     }
-    // The key that brought the alert up may still be held down: it must not answer it.
+    // Neither must a key that is still held down.
     if (event.repeat && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
+    // The page beneath listens for typed digits.
     event.stopPropagation();
   });
   dialog.addEventListener('click', event => {
