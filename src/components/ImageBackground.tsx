@@ -15,7 +15,8 @@ export interface ImageBackgroundProps {
 
 export function ImageBackground({source = pictures.selectVer, style, children}: ImageBackgroundProps) {
   return (
-    <PictureBackground source={source} style={style}>
+    // A bundled picture would keep its own size.
+    <PictureBackground source={source} style={style} imageStyle={{width: '100%', height: '100%'}}>
       {children}
     </PictureBackground>
   );

@@ -1,0 +1,161 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useRef, useState} from 'react';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {Camera} from '@/platform/camera';
+import type {ScannedCode} from '@/platform/camera.types';
+import {gallery} from '@/platform/gallery';
+import {qrReader} from '@/platform/qrReader';
+import {ProgressActions} from '@/state/progress';
+import type {RootState} from '@/state/root';
+import {Metrics, s, sizes} from '@/theme/styles';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {Button} from './Button';
+import {controlName} from './controlNames';
+import {bankGradient} from './gradients';
+import {moves} from './moves';
+import {useScannerPermission} from './useScannerPermission';
+
+export interface QRCodeScanViewProps {
+  /** Gets the text of a code; the camera tells its type as well, a picture from the gallery doesn't. */
+  onReadQRCode?: (text: string, type?: string) => void;
+  /** Called after the camera has read a code, in place of leaving the scene. */
+  redirect?: () => void;
+  /** Each change of it closes or opens the scanner for codes from the camera. */
+  disabled?: boolean;
+  /** Offers a frame for barcodes beside the one for QR codes, and no pictures from the gallery. */
+  onBarcode?: boolean;
+}
+
+interface ModeButtonProps {
+  name: string;
+  isActive: boolean;
+  icon: ImageSourcePropType;
+  activeIcon: ImageSourcePropType;
+  onPress: () => void;
+}
+
+function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps) {
+  const {width, height} = Metrics.screen;
+  const circle = {width: height / 8, height: height / 8, borderRadius: height / 16};
+  return (
+    <Button
+      aria-label={name}
+      aria-selected={isActive}
+      onPress={onPress}
+      style={[s.aic, s.jcc, s.bg_white, s.mh2, circle, {overflow: 'hidden'}]}
+    >
+      {isActive && (
+        <LinearGradient
+          colors={bankGradient.color}
+          start={bankGradient.start}
+          end={bankGradient.end}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Image
+        source={isActive ? activeIcon : icon}
+        style={{width: width / 13, height: height / 13, resizeMode: 'contain'}}
+      />
+    </Button>
+  );
+}
+
+/** Reads a code with the camera and hands it to its screen, one for each visit; what it means is the screen's matter. */
+export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarcode = false}: QRCodeScanViewProps) {
+  const dispatch = useDispatch();
+  const focused = useSelector((state: RootState) => state.routes.scene.sceneKey);
+  const granted = useScannerPermission();
+  const [isBarcode, setBarcode] = useState(false);
+
+  // The scanner stays in place when its scene is covered; the camera doesn't.
+  const [ownScene, setOwnScene] = useState<string>();
+  useEffect(() => {
+    if (granted) setOwnScene(known => known ?? focused);
+  }, [granted, focused]);
+  const isInFront = focused === ownScene;
+
+  const isClosed = useRef(false);
+  const lastDisabled = useRef(disabled);
+  useEffect(() => {
+    if (lastDisabled.current !== disabled) isClosed.current = disabled;
+    lastDisabled.current = disabled;
+  }, [disabled]);
+  useEffect(() => {
+    if (isInFront) isClosed.current = false;
+  }, [isInFront]);
+
+  const read = ({data, type}: ScannedCode) => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    dispatch(ProgressActions.progressStart());
+    try {
+      onReadQRCode?.(data, type);
+    } finally {
+      dispatch(ProgressActions.progressStop());
+    }
+    if (redirect) redirect();
+    else moves.pop();
+  };
+
+  const readPicture = async () => {
+    dispatch(ProgressActions.progressStart());
+    const answer = await gallery.pickPhoto();
+    dispatch(ProgressActions.progressStop());
+    if (answer.kind !== 'picked') return;
+    qrReader.read(answer.uri).then(
+      text => onReadQRCode?.(text),
+      () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr)),
+    );
+  };
+
+  const {width, height} = Metrics.screen;
+  const frame = isBarcode
+    ? {source: pictures.barcodeScan, size: {width: sizes.w4, height: height / 1.5}}
+    : {source: pictures.qrScan, size: {width: 0.8 * width, height: 0.5 * height}};
+  return (
+    <View style={[s.flx_i, {overflow: 'hidden', backgroundColor: '#20242E'}]}>
+      {granted && isInFront && <Camera onCode={read} />}
+      <View style={[s.flx_i, s.bg_black_50]} />
+      <View style={s.flx_row}>
+        <View style={[s.flx_i, s.bg_black_50]} />
+        <Image source={frame.source} style={[frame.size, s.rm_stretch]} />
+        <View style={[s.flx_i, s.bg_black_50]} />
+      </View>
+      <View style={[s.flx_i, s.bg_black_50, s.jcfe]}>
+        <View style={[s.h3, {backgroundColor: 'rgba(240, 240, 240, 0.35)'}]} />
+        <View style={[s.absolute, s.flx_row, s.jcc, {left: 0, right: 0, bottom: 8}]}>
+          <ModeButton
+            name={controlName('qrCode')}
+            isActive={!isBarcode}
+            icon={pictures.qrIcon}
+            activeIcon={pictures.qrPressIcon}
+            onPress={() => setBarcode(false)}
+          />
+          {onBarcode && (
+            <ModeButton
+              name={controlName('barcode')}
+              isActive={isBarcode}
+              icon={pictures.barcodeIcon}
+              activeIcon={pictures.barcodePressIcon}
+              onPress={() => setBarcode(true)}
+            />
+          )}
+        </View>
+      </View>
+      {!onBarcode && (
+        <Button
+          aria-label={controlName('choosePicture')}
+          hitSlop={8}
+          onPress={readPicture}
+          style={[s.absolute, {right: 16, bottom: sizes.h3 + 16}]}
+        >
+          <Image source={pictures.selectImage} style={{width: width / 9, height: width / 9}} />
+        </Button>
+      )}
+    </View>
+  );
+}

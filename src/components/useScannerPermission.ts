@@ -1,0 +1,59 @@
+import {useEffect, useState} from 'react';
+import {alert} from '@/platform/alert';
+import type {PermissionStatus} from '@/platform/permissions.types';
+import {system} from '@/platform/system';
+import {PermissionResponses, Permissions, PermissionTypes} from '@/util/device/permissions';
+import {PermissionsAndroid} from '@/util/device/permissionsAndroid';
+import {moves} from './moves';
+
+const {authorized, denied, undetermined} = PermissionResponses;
+const REASON = 'This app wants to change your device settings. Use Camera for take a photo';
+/** A question that the system fails to ask is put again this often. */
+const ATTEMPTS = 3;
+
+/** Asks for the camera when the scanner opens, and tells whether it may be used. */
+export const useScannerPermission = () => {
+  const [granted, setGranted] = useState(false);
+  useEffect(() => {
+    let isOpen = true;
+    const check = () => Permissions.check(PermissionTypes.camera);
+    const request = async () => {
+      const status = await Permissions.request(PermissionTypes.camera);
+      if (isOpen) setGranted(status === authorized);
+    };
+
+    const prompt = (status: PermissionStatus) => {
+      if (!isOpen) return;
+      const explains = status === denied || (status === undetermined && system.os === 'android');
+      if (!explains) return void request();
+      alert.show(
+        'Make payment even simpler',
+        'Allow access to your camera so we can help make a transaction even faster',
+        [
+          {text: 'Cancel', style: 'cancel', onPress: () => moves.pop()},
+          status === undetermined
+            ? {text: 'OK', onPress: request}
+            : {text: 'Settings', onPress: () => Permissions.openSettings()},
+        ],
+      );
+    };
+    const start = async () => {
+      const status = await check();
+      if (status !== authorized) prompt(status);
+      else if (isOpen) setGranted(true);
+    };
+
+    const askAndroid = (attempt = 1) =>
+      PermissionsAndroid.requestCamera(REASON, start, async error => {
+        if (error !== undefined) return void (attempt < ATTEMPTS && isOpen && askAndroid(attempt + 1));
+        const status = await check();
+        if (status === denied || status === undetermined) prompt(status);
+      });
+    if (system.os === 'android') askAndroid();
+    else start();
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+  return granted;
+};
