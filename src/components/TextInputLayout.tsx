@@ -97,10 +97,14 @@ export function TextInputLayout({
 
   const color = (isFocused ? textFocusColor : textBlurColor) ?? textColor;
   const inputHeight = (autoGrow && grown) || height;
+  const labelIsUp = floatLabel || isFocused || value !== '';
   return (
     <View style={[enableFloatingLabel && {paddingTop: sizes.h1}, style, containerStyle]}>
       <TextInput
+        placeholderTextColor="#767676"
         {...input}
+        // A label that is not up stands in its place.
+        placeholder={labelIsUp || !enableFloatingLabel ? input.placeholder : undefined}
         ref={field}
         aria-label={label || undefined}
         value={value}
@@ -128,7 +132,7 @@ export function TextInputLayout({
       {enableFloatingLabel && (
         <FloatingLabel
           label={label}
-          floats={floatLabel || isFocused || value !== ''}
+          floats={labelIsUp}
           small={isFocused || value !== ''}
           color={isFocused ? highlightColor : labelColor}
           isError={error !== ''}

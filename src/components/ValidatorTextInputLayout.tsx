@@ -45,6 +45,9 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
   const {ref, type, formatValue, value, getNextInput, onChangError, onSetValue, onChangeText, ...rest} = props;
   const {disabled = false, renderOverlapInput, onSubmitEditing} = props;
   const [kind] = useState(inputKinds[type]);
+  const {maxLength = kind.input?.maxLength} = props;
+  // The dashes of a pasted number do not count.
+  const cleansFirst = kind.clean !== undefined && kind.format === undefined;
   const frame = useRef<TextInputLayoutHandle>(null);
 
   const [text, setText] = useState(() => (formatValue === undefined ? (value ?? '') : shownText(kind, formatValue)));
@@ -70,7 +73,8 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     return true;
   };
   const setValue = (typed: string) => {
-    show(shownText(kind, typed, shown.current));
+    const next = shownText(kind, typed, shown.current);
+    show(cleansFirst ? next.slice(0, maxLength) : next);
     onSetValue?.(shown.current);
     return shown.current;
   };
@@ -109,6 +113,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
       blurOnSubmit={false}
       {...kind.input}
       {...rest}
+      maxLength={cleansFirst ? undefined : maxLength}
       ref={frame}
       value={text}
       onChangeText={change}
