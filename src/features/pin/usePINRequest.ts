@@ -17,10 +17,13 @@ export interface Refusal {
   call?: () => void;
 }
 
-/** Sends what was entered on a PIN page, one request at a time, and tells under the digits why it was refused. */
-export function usePINRequest(refusals: readonly Refusal[] = []) {
+/**
+ * Sends what was entered on a PIN page, one request at a time, and tells under the digits why it was refused. `clear`
+ * is as for `useRequest`.
+ */
+export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => Action) {
   const store = useStore<RootState>();
-  const {outcome, sending, send} = useRequest();
+  const {outcome, sending, send} = useRequest(clear);
   const [message, setMessage] = useState('');
 
   // The answer decides where the user goes next.

@@ -1,0 +1,24 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
+import {s} from '@/theme/styles';
+
+interface FormPageProps {
+  /** Text of the button below the fields. */
+  button: string;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** The fields of a form over the button that sends it. */
+export function FormPage({button, onSubmit, children}: FormPageProps) {
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <KeyboardAwareScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pv2]}>
+        {children}
+      </KeyboardAwareScrollView>
+      <BottomGradientButton text={button} onPress={onSubmit} style={[s.mh3, s.mv2]} />
+    </View>
+  );
+}

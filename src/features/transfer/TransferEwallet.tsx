@@ -1,0 +1,102 @@
+import {useEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {TransactionSubTypeId} from '@/slips/transactionKinds';
+import {FavoriteActions} from '@/state/favorite';
+import {getWalletId} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {TransferActions} from '@/state/transfer';
+import {CurrencyType} from '@/util/constants';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {useRequest} from '@/workflow/useRequest';
+import {FormPage} from './FormPage';
+import {readAmount} from './readAmount';
+
+const FOCUS_DELAY = 1000;
+
+/** Sends money to another wallet of the service, named by its number or its owner's phone number. */
+export function TransferEwallet() {
+  const dispatch = useDispatch();
+  const walletId = useSelector(getWalletId);
+  const {showmodal, clearEwallet} = useSelector((state: RootState) => state.transfer);
+  const {success: picked, numberInfo} = useSelector((state: RootState) => state.favorite);
+  const {send} = useRequest(TransferActions.transferClearSuccess);
+  const payee = useRef<ValidatorField>(null);
+  const amount = useRef<ValidatorField>(null);
+  const note = useRef<ValidatorField>(null);
+
+  const pickFavorite = () => {
+    router.open(SceneKeys.favorite.transfer);
+    dispatch(FavoriteActions.favoriteClearNumber());
+  };
+  const transfer = () => {
+    const payee_wallet = payee.current?.cleanValue();
+    if (!payee_wallet) return payee.current?.focus();
+    if (showmodal) return;
+    const sum = readAmount(amount.current);
+    if (sum === undefined) return;
+    const request = TransferActions.transferTestInfo(
+      walletId,
+      payee_wallet,
+      sum,
+      note.current?.value(),
+      CurrencyType.thb,
+      TransactionSubTypeId.CASH_OUT_WALLET,
+    );
+    send(request, outcome => {
+      if (outcome.kind === 'done') dispatch(TransferActions.showmodalTransfer(true));
+      if (outcome.kind === 'failed') AlertUtils.alertWithoutCancel(outcome.message);
+    });
+  };
+
+  useEffect(() => {
+    const scene = router.focused()?.key;
+    const timer = setTimeout(() => {
+      const isEntering = [payee, amount, note].some(field => field.current?.isFocused());
+      if (!isEntering && router.focused()?.key === scene) payee.current?.focus();
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (!picked) return;
+    if (numberInfo) payee.current?.setValue(numberInfo);
+    dispatch(FavoriteActions.favoriteClearSuccess());
+  }, [dispatch, picked, numberInfo]);
+  useEffect(() => {
+    if (!clearEwallet) return;
+    for (const field of [payee, amount, note]) {
+      field.current?._onSetText('');
+      field.current?.hideError();
+    }
+    dispatch(FavoriteActions.favoriteClearNumber());
+    dispatch(TransferActions.transferEwalletClear(false));
+  }, [dispatch, clearEwallet]);
+
+  return (
+    <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={transfer}>
+      <ValidatorTextInputLayout
+        ref={payee}
+        type="mobile_number_or_wallet_number"
+        floatLabel={false}
+        maxLength={15}
+        rightImage={pictures.tranFav}
+        clearnumber={pickFavorite}
+        getNextInput={() => amount.current}
+      />
+      <ValidatorTextInputLayout
+        ref={amount}
+        type="amount"
+        floatLabel={false}
+        placeholder="0.00"
+        onChangeText={() => amount.current?.hideError()}
+        getNextInput={() => note.current}
+      />
+      <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+    </FormPage>
+  );
+}

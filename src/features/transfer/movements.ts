@@ -1,0 +1,59 @@
+import {timeoutError} from '@/api/responseCodes';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {slipTime} from '@/slips/slipDetail';
+import {FavoriteTypeMaster, TransactionSubTypeId} from '@/slips/transactionKinds';
+import type {RootState} from '@/state/root';
+import {TransferActions} from '@/state/transfer';
+import {formatNoComma, formatWalletID} from '@/util/formatter';
+import type {Movement} from './movement';
+
+/** What all receipts of transfers show. */
+const receipt = ({transfer}: RootState) => ({
+  ...slipTime(transfer.transaction_datetime),
+  referenceNo: transfer.reference,
+  payerName: transfer.payer_name,
+  payerId: transfer.payer_wallet,
+  payeeName: transfer.payee_name,
+  payeeId: transfer.payee_wallet,
+  total: transfer.amount,
+  note: transfer.note,
+});
+
+/** The movements out of the wallet to somebody else. */
+export const movements = {
+  /** To another wallet of the service, typed in. */
+  wallet: {
+    sheet: ({transfer}) => ({
+      type: 'EWALLET',
+      payer_name: transfer.payer_name,
+      payer_wallet: transfer.payer_wallet,
+      payee_name: transfer.payee_name,
+      payee_wallet: transfer.payee_wallet,
+      total: transfer.amount,
+    }),
+    pin: {
+      scene: SceneKeys.transfer.ewalletpin,
+      pay: (pin, {transfer}) => TransferActions.transferPin(pin, formatNoComma(transfer.amount)),
+      clear: TransferActions.transferClearSuccess,
+      endings: [{codes: timeoutError, text: LocaleKeys.error.api.timeout}],
+    },
+    slip: {
+      scene: SceneKeys.transfer.ewalletslip,
+      show: state => {
+        const {payee_wallet, payee_name, payer_wallet} = state.transfer;
+        return {
+          slip: {type: TransactionSubTypeId.CASH_OUT_WALLET, ...receipt(state)},
+          favorite: {
+            favorite_wallet: payee_wallet,
+            favorite_name: payee_name,
+            wallet_id: payer_wallet,
+            favorite_type: FavoriteTypeMaster.ORVANE,
+            notice: {texts: 'wallet', number: formatWalletID(payee_wallet)},
+          },
+          clear: [TransferActions.transferClear()],
+        };
+      },
+    },
+  },
+} satisfies Record<string, Movement>;

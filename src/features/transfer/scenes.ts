@@ -1,0 +1,11 @@
+import type {Screens} from '@/navigation/sceneTable';
+import {pinScene, slipScene} from './movementScenes';
+
+const wallet = async () => (await import('./movements')).movements.wallet;
+
+export const screens = {
+  transferInfos: async () => (await import('./TransferInfos')).TransferInfos,
+  transferEwalletPin: pinScene(wallet),
+  transferEwalletSlip: slipScene(wallet),
+  payeWallet: async () => (await import('./TransferEwalletPage')).TransferEwalletPage,
+} satisfies Screens;
