@@ -15,15 +15,19 @@ function surroundings(panel: HTMLElement): HTMLElement[] {
 }
 
 export const modalFocus: ModalFocus = {
-  hold: ({current}) => {
+  hold: ({current}, dismiss) => {
     const panel: unknown = current;
     if (!(panel instanceof HTMLElement)) return () => {};
     const before = document.activeElement;
     const outside = surroundings(panel);
     for (const each of outside) each.inert = true;
     panel.tabIndex = -1;
+    panel.style.outline = 'none';
+    const answerEscape = (event: KeyboardEvent) => event.key === 'Escape' && dismiss?.();
+    panel.addEventListener('keydown', answerEscape);
     if (!panel.contains(before)) panel.focus({preventScroll: true});
     return () => {
+      panel.removeEventListener('keydown', answerEscape);
       for (const each of outside) each.inert = false;
       if (before instanceof HTMLElement && before.isConnected) before.focus({preventScroll: true});
     };
