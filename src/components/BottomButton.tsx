@@ -12,7 +12,7 @@ export interface BottomButtonProps extends Omit<ButtonProps, 'children'> {
 
 export function BottomButton({text, textStyle, style, ...rest}: BottomButtonProps) {
   return (
-    <Button {...rest} style={[s.h_button, s.aic, s.jcc, cardLook(), {backgroundColor: Colors.bravik}, style]}>
+    <Button {...rest} style={[s.h_button, s.aic, s.jcc, s.ph2, cardLook(), {backgroundColor: Colors.bravik}, style]}>
       <NormalText style={[s.tc, s.fw5, textStyle]}>{text}</NormalText>
     </Button>
   );

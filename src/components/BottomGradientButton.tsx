@@ -12,7 +12,7 @@ export interface BottomGradientButtonProps extends Omit<GradientButtonProps, 'ch
 /** The main action of a screen. A screen greys it by `color` when it sets `disabled`. */
 export function BottomGradientButton({text, textStyle, style, ...rest}: BottomGradientButtonProps) {
   return (
-    <GradientButton {...rest} style={[s.h_button, s.aic, s.jcc, cardLook(), style]}>
+    <GradientButton {...rest} style={[s.h_button, s.aic, s.jcc, s.ph2, cardLook(), style]}>
       <NormalText style={[s.tc, s.fw5, textStyle]}>{text}</NormalText>
     </GradientButton>
   );

@@ -70,7 +70,7 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
         <PINDisplay length={length} />
         {props.isShowforgotPIN ? (
           <View style={[s.flx_row, s.aic, s.ph3]}>
-            <Text {...message} numberOfLines={1} style={[s.f6, {width: '65%', color: Colors.orange}]} />
+            <Text {...message} numberOfLines={2} style={[s.f6, {width: '65%', color: Colors.orange}]} />
             <Button style={[s.jcc, {width: '35%', minHeight: 44}]} onPress={openForgotPin}>
               <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
                 {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
