@@ -36,16 +36,19 @@ export function PINLoginPage({onDone, ...layout}: Props) {
 
   const {title, detail} = LocaleKeys.containers.login.pin.pin_new;
   return (
-    <PINLayout
-      leftButton
-      isShowforgotPIN
-      title={translate(title)}
-      textTitle={translate(title)}
-      textRequire={translate(detail)}
-      {...layout}
-      {...pad}
-      onClickFingerprint={() => scan.start(() => logIn(LoginActions.loginFingerprintLoginRequest()))}
-      onChangePIN={pin => logIn(LoginActions.loginRequest(mobileNo, pin))}
-    />
+    <>
+      <PINLayout
+        leftButton
+        isShowforgotPIN
+        title={translate(title)}
+        textTitle={translate(title)}
+        textRequire={translate(detail)}
+        {...layout}
+        {...pad}
+        onClickFingerprint={() => scan.start(() => logIn(LoginActions.loginFingerprintLoginRequest()))}
+        onChangePIN={pin => logIn(LoginActions.loginRequest(mobileNo, pin))}
+      />
+      {scan.prompt}
+    </>
   );
 }

@@ -12,5 +12,5 @@ export function SplashRender() {
     const timer = setTimeout(() => router.open(SceneKeys.selectVersion), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
-  return <Image source={pictures.splash} style={{width: '100%', height: '100%', resizeMode: 'stretch'}} />;
+  return <Image source={pictures.splash} style={{width: '100%', height: '100%', resizeMode: 'cover'}} />;
 }

@@ -1,12 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {
-  isAnotherDevice,
-  isDeviceNotActive,
-  isNotUserLinkAccountBank,
-  isNotVeifyOrResetPin,
-  isUserNotFound,
-} from '@/api/responseCodes';
+import {isAnotherDevice, isNotUserLinkAccountBank, isNotVeifyOrResetPin, isUserNotFound} from '@/api/responseCodes';
 import {PINLayout} from '@/components/PINLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -16,68 +10,43 @@ import {StartupRouting} from '@/navigation/StartupRouting';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {backKey} from '@/platform/backKey';
 import {AuthenActions, getMobileNo, hasFingerprintToken} from '@/state/authen';
+import type {Action} from '@/state/defineSlice';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {getStartupType} from '@/state/startup';
-import {AlertUtils} from '@/util/device/alertUtils';
-import {Fingerprint} from '@/util/device/fingerprint';
-import type {Outcome} from '@/workflow/outcomes';
-import {useRequest} from '@/workflow/useRequest';
+import {useFingerScan} from '../device/useFingerScan';
+import {usePINRequest} from '../pin/usePINRequest';
 
-const texts = LocaleKeys.containers.login.pin.pin_new;
-
-/** The PIN of a remembered user. Where fingerprint login is on, a finger will do. */
+/** Asks a remembered user for the PIN, or for a finger where fingerprint login is on. */
 export function LoginPINActivated() {
   const dispatch = useDispatch();
   const mobileNo = useSelector(getMobileNo);
   const startupType = useSelector(getStartupType);
-  const takesFinger = useSelector((state: RootState) => hasFingerprintToken(state.authen));
-  const {outcome, sending, send} = useRequest();
-  const [message, setMessage] = useState('');
+  const takesFinger = useSelector(({authen}: RootState) => hasFingerprintToken(authen));
   const pinEntered = useRef(false);
-  const endScan = useRef(() => {});
 
   const startOver = () => {
     dispatch(AuthenActions.authenClear());
     router.open(SceneKeys.loginPin, {type: 'reset'});
   };
+  const {ask, pad} = usePINRequest([
+    {codes: isUserNotFound, leave: startOver},
+    {codes: isNotVeifyOrResetPin, leave: startOver},
+    // The landing asks the server about the device, and tells what it hears.
+    {codes: isAnotherDevice, text: '', leave: () => router.open(SceneKeys.tutorial)},
+    {codes: isNotUserLinkAccountBank, leave: () => router.open(SceneKeys.registerLinkAccount.root)},
+  ]);
 
-  const answer = (result: Outcome) => {
-    if (result.kind === 'done') StartupRouting.redirect(startupType);
-    if (result.kind !== 'failed') return;
-    const {code} = result;
-    if (isUserNotFound(code) || isNotVeifyOrResetPin(code)) {
-      setMessage('');
-      AlertUtils.alertWithoutCancel(result.message, startOver);
-    } else if (isAnotherDevice(code) || isDeviceNotActive(code)) {
-      // The landing finds out by itself what has become of the device.
-      router.open(SceneKeys.tutorial);
-    } else if (isNotUserLinkAccountBank(code)) {
-      AlertUtils.alertWithoutCancel(result.message, () => router.open(SceneKeys.registerLinkAccount.root));
-    } else {
-      setMessage(result.message);
-    }
+  const scan = useFingerScan();
+  const logIn = (request: Action) => {
+    scan.end();
+    ask(request, () => StartupRouting.redirect(startupType));
   };
-
-  const logIn = (
-    request: ReturnType<typeof LoginActions.loginRequest | typeof LoginActions.loginFingerprintLoginRequest>,
-  ) => {
-    endScan.current();
-    send(request, answer);
-  };
-  const askForFinger = () => {
-    endScan.current();
-    endScan.current = Fingerprint.waitForTapFingerprint(
-      () => logIn(LoginActions.loginFingerprintLoginRequest()),
-      () => {},
-    );
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the finger is asked for once, when the page appears
-  useEffect(() => {
-    if (takesFinger) askForFinger();
-    return () => endScan.current();
-  }, []);
+  const waitForFinger = () => scan.start(() => logIn(LoginActions.loginFingerprintLoginRequest()));
+  const begin = useEffectEvent(() => {
+    if (takesFinger) waitForFinger();
+  });
+  useEffect(() => begin(), []);
 
   useEffect(
     () =>
@@ -89,22 +58,24 @@ export function LoginPINActivated() {
     [],
   );
 
+  const {title, detail} = LocaleKeys.containers.login.pin.pin_new;
   return (
-    <PINLayout
-      hideNavBar
-      isShowforgotPIN
-      isShowLoginWithOtherUser
-      textTitle={translate(texts.title)}
-      textRequire={translate(texts.detail)}
-      incorrentMessage={message}
-      // What the error policy has taken over ends with a move to another page.
-      disabled={sending || outcome.kind === 'handled'}
-      showFingerprint={takesFinger}
-      onClickFingerprint={askForFinger}
-      onChangePIN={pin => {
-        pinEntered.current = true;
-        logIn(LoginActions.loginRequest(mobileNo, pin));
-      }}
-    />
+    <>
+      <PINLayout
+        hideNavBar
+        isShowforgotPIN
+        isShowLoginWithOtherUser
+        textTitle={translate(title)}
+        textRequire={translate(detail)}
+        {...pad}
+        showFingerprint={takesFinger}
+        onClickFingerprint={waitForFinger}
+        onChangePIN={pin => {
+          pinEntered.current = true;
+          logIn(LoginActions.loginRequest(mobileNo, pin));
+        }}
+      />
+      {scan.prompt}
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 import {
   isAnotherDevice,
@@ -15,6 +15,7 @@ import {
 } from '@/api/responseCodes';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -90,8 +91,8 @@ export function LoginPINNormal() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton textTitle={translate(texts.header)} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[s.flx_grow, s.pa3]}>
-        <Image source={pictures.logoOrvane} style={[s.asc, s.rm_contain, {width: logo, height: logo}]} />
+      <KeyboardAwareScrollView contentContainerStyle={[s.flx_grow, s.pa3]}>
+        <Image source={pictures.logoOrvane} style={[s.asc, s.mv3, s.rm_contain, {width: logo, height: logo}]} />
         <Text style={[s.f4, s.tc]}>{translate(texts.detail)}</Text>
         <Text style={[s.f4, s.tc]}>{translate(texts.detail2)}</Text>
         <ValidatorTextInputLayout
@@ -99,10 +100,13 @@ export function LoginPINNormal() {
           type="mobile_number"
           floatLabel={false}
           autoFocus
+          inputStyle={s.f3}
+          style={s.mt3}
           onSubmitEditing={logIn}
         />
-      </ScrollView>
-      <BottomGradientButton text={translate(texts.button.bottom)} disabled={sending} onPress={logIn} style={s.ma3} />
+        <View style={s.flx_i} />
+        <BottomGradientButton text={translate(texts.button.bottom)} disabled={sending} onPress={logIn} />
+      </KeyboardAwareScrollView>
     </View>
   );
 }

@@ -19,7 +19,7 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
   return (
     <View style={[s.flx_row, s.bg_white, {borderTopWidth: 1, borderColor: Colors.bravik}, room]}>
       {tabs.map(({id, title, icon}) => {
-        const color = id === selected ? Colors.bravik : Colors.dark_gray;
+        const color = id === selected ? Colors.bravik : '#5F6577';
         return (
           <Button
             key={id}

@@ -9,7 +9,7 @@ import {useRequest} from '@/workflow/useRequest';
 /** What a refusal means beyond its message. */
 export interface Refusal {
   codes: (code: string | undefined) => boolean;
-  /** Shown in place of the server's message. */
+  /** Shown in place of the server's message. With an empty one `leave` leads on at once. */
   text?: string;
   /** The page is of no more use: the message is shown in an alert, and its OK leads on. */
   leave?: () => void;
@@ -30,7 +30,7 @@ export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => A
   useEffect(() => (sending ? backKey.subscribe(() => true) : undefined), [sending]);
 
   const refuse = (reason: string, {text = reason, leave, call}: Partial<Refusal> = {}) => {
-    if (leave) return AlertUtils.alertWithoutCancel(text, leave);
+    if (leave) return text ? AlertUtils.alertWithoutCancel(text, leave) : leave();
     setMessage(text);
     if (call) AlertUtils.alertWithCall(text, store.getState().contact.tel, call);
   };
