@@ -1,8 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet} from 'react-native';
+import {ModalBox} from '@/components/ModalBox';
 import {Colors} from '@/theme/colors';
+import {Metrics} from '@/theme/styles';
 import {confirmTitle} from './confirmRows';
-import {ModalPanel} from './ModalPanel';
 import {TransactionConfirmModal, type TransactionConfirmProps} from './TransactionConfirmModal';
 
 export interface ConfirmSheetProps extends TransactionConfirmProps {
@@ -12,22 +13,29 @@ export interface ConfirmSheetProps extends TransactionConfirmProps {
 }
 
 /**
- * The confirmation panel in a sheet over the page: everything the user must check before paying. It belongs at the end
- * of the screen's outermost view.
+ * The confirmation panel in a sheet over the page: everything the user must check before paying.
  *
  *     <ConfirmSheet open={showmodal} onClose={close} type="EWALLET" payer_name={payer_name} ... setAction={enterPin} />
  */
 export function ConfirmSheet({open, onClose, ...panel}: ConfirmSheetProps) {
-  if (!open) return null;
+  const maxHeight = Metrics.screen.height - Metrics.statusbar.height;
   return (
-    <ModalPanel onClose={onClose} title={confirmTitle(panel)}>
-      <LinearGradient colors={['#2A5FC4', Colors.bravik]} style={styles.sheet}>
+    <ModalBox
+      isOpen={open}
+      onClose={onClose}
+      atBottom
+      aria-label={confirmTitle(panel)}
+      style={[styles.sheet, {maxHeight}]}
+    >
+      {/* Darker than the bank's own gradient, for the sake of the small white letters. */}
+      <LinearGradient colors={['#2A5FC4', Colors.bravik]} style={styles.ground}>
         <TransactionConfirmModal {...panel} />
       </LinearGradient>
-    </ModalPanel>
+    </ModalBox>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {flexShrink: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden'},
+  sheet: {borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden'},
+  ground: {flexShrink: 1},
 });

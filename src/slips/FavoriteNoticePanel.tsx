@@ -2,13 +2,13 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet} from 'react-native';
 import {Button} from '@/components/Button';
 import {bankGradient} from '@/components/gradients';
+import {ModalBox} from '@/components/ModalBox';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {Metrics, s} from '@/theme/styles';
 import {displayText} from '@/util/displayText';
-import {ModalPanel} from './ModalPanel';
 
 const {success, name, walletId, phoneOrCitizen} = LocaleKeys.containers.favorite.slip.model;
 
@@ -26,18 +26,24 @@ export interface FavoriteNotice {
 }
 
 interface PanelProps extends FavoriteNotice {
+  isOpen: boolean;
   name: string;
   onClose: () => void;
 }
 
 /** Says that the payee is now among the favourites. */
-export function FavoriteNoticePanel({texts, number, name: payee, onClose}: PanelProps) {
+export function FavoriteNoticePanel({isOpen, texts, number, name: payee, onClose}: PanelProps) {
   const [title = '', nameCaption, numberCaption] = captions[texts]();
   const {width, height} = Metrics.screen;
   return (
-    <ModalPanel title={title} place="centre" onClose={onClose}>
+    <ModalBox isOpen={isOpen} onClose={onClose} aria-label={title} style={styles.box}>
       <Button onPress={onClose} style={[styles.card, {width: width / 1.15, minHeight: height / 2.5}]}>
-        <LinearGradient {...bankGradient} colors={bankGradient.color} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={bankGradient.color}
+          start={bankGradient.start}
+          end={bankGradient.end}
+          style={StyleSheet.absoluteFill}
+        />
         <Image source={pictures.iconAcceptOrg} style={{width: width / 5, height: width / 5}} />
         <Text style={[s.f4, s.b, s.tc, s.white]}>{title}</Text>
         <Text style={[s.f6, s.white]}>{nameCaption}</Text>
@@ -47,10 +53,11 @@ export function FavoriteNoticePanel({texts, number, name: payee, onClose}: Panel
         <Text style={[s.f6, s.white]}>{numberCaption}</Text>
         <Text style={[s.f4, s.b, s.tc, s.white]}>{number}</Text>
       </Button>
-    </ModalPanel>
+    </ModalBox>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {borderRadius: 20, overflow: 'hidden', alignSelf: 'center', alignItems: 'center', padding: 20},
+  box: {borderRadius: 20, overflow: 'hidden'},
+  card: {alignItems: 'center', justifyContent: 'center', padding: 20},
 });

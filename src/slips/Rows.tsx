@@ -42,17 +42,17 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
     </View>
   );
 
-  const drawParty = ({caption: title, name, id, address, references, picture}: Party) => (
+  const drawParty = ({caption: title, name, id, address, references, picture, prominent}: Party) => (
     <View style={styles.apart}>
       {picture && <Image source={pictures[picture]} style={[s.rm_contain, {width: sizes.w2, height: sizes.h2}]} />}
       <View style={styles.fill}>
         <Text style={caption}>{title}</Text>
         {name !== undefined && (
-          <Text style={[s.f4, value]} numberOfLines={on === 'paper' ? 1 : 3}>
+          <Text style={[prominent ? s.f3 : s.f4, value]} numberOfLines={on === 'paper' ? 1 : 3}>
             {name}
           </Text>
         )}
-        {id !== undefined && <Text style={[s.f5, value, styles.inRow]}>{id}</Text>}
+        {id !== undefined && <Text style={[prominent && !references ? s.f4 : s.f5, value, styles.inRow]}>{id}</Text>}
         {address && <Text style={[caption, styles.inRow]}>{address}</Text>}
       </View>
       {references && (
@@ -86,7 +86,9 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
               <View style={styles.shrink}>{row.start && drawField(row.start)}</View>
               <View style={[styles.shrink, s.aife]}>
                 <Text style={caption}>{row.total.caption}</Text>
-                <Text style={[row.small ? s.f4 : s.f3, s.b, end, {color: look.amount}]}>{row.total.value}</Text>
+                <Text style={[s.b, end, {color: look.amount, fontSize: (row.small ? 1 : 1.2) * sizes.f3}]}>
+                  {row.total.value}
+                </Text>
               </View>
             </View>
           </View>
@@ -109,7 +111,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
       case 'void':
         return (
           <View style={[s.asfe, s.bg_primary_40, styles.badge]}>
-            <Text style={[s.f5, s.white]}>{translate(LocaleKeys.containers.home.wallet.slip.void)}</Text>
+            <Text style={[s.f5, s.b, s.white]}>{translate(LocaleKeys.containers.home.wallet.slip.void)}</Text>
           </View>
         );
     }

@@ -64,7 +64,9 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
   const dispatch = useDispatch();
   const pictureHandled = useSelector((state: RootState) => state.slip.saveSlip);
   const {send} = useRequest(FavoriteActions.favoriteClearSuccess);
-  const [notice, setNotice] = useState(false);
+  const [saved, setSaved] = useState(false);
+  // Its place in the store is emptied before the page has gone.
+  const [record] = useState(slip);
 
   const leave = (actions: readonly Action[]) => {
     for (const action of actions) dispatch(action);
@@ -88,13 +90,13 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
 
   const addFavorite = ({favorite_wallet, favorite_name, wallet_id, favorite_type}: SlipFavorite) =>
     send(FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)), outcome => {
-      if (outcome.kind === 'done') setNotice(true);
+      if (outcome.kind === 'done') setSaved(true);
       if (outcome.kind === 'failed') AlertUtils.alertWithoutCancel(outcome.message);
     });
 
   return (
     <View style={[s.flx_i, s.bg_gray]}>
-      <SlipPage {...slip} onClickSaveImage={favorite && (() => addFavorite(favorite))} />
+      <SlipPage {...record} onClickSaveImage={favorite && (() => addFavorite(favorite))} />
       {(leaveAtOnce || pictureHandled) && (
         <BottomGradientButton
           text={translate(exits[next].text)}
@@ -102,8 +104,13 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
           style={[s.mh3, s.mv2]}
         />
       )}
-      {notice && favorite?.notice && (
-        <FavoriteNoticePanel name={favorite.favorite_name} {...favorite.notice} onClose={() => setNotice(false)} />
+      {favorite?.notice && (
+        <FavoriteNoticePanel
+          {...favorite.notice}
+          isOpen={saved}
+          name={favorite.favorite_name}
+          onClose={() => setSaved(false)}
+        />
       )}
     </View>
   );

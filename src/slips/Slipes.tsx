@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   page: {backgroundColor: Colors.gray, paddingHorizontal: 16, paddingVertical: 12},
   dome: {position: 'absolute', top: 12, alignSelf: 'center', backgroundColor: Colors.white},
   badge: {position: 'absolute', alignSelf: 'center'},
-  card: {borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden', padding: 20, backgroundColor: 'white'},
+  card: {borderRadius: 20, overflow: 'hidden', padding: 20, backgroundColor: 'white'},
   muted: {color: '#667085'},
   rule: {height: 1, backgroundColor: '#E4E8F0', marginVertical: 14},
 });

@@ -31,8 +31,10 @@ const {label} = LocaleKeys.components.modal;
 const {lable} = LocaleKeys.containers.bill_pay.main;
 const {modal: loan} = LocaleKeys.containers.loan.loan_repayment;
 
-const payee = (caption: LocaleKey, {payee_name, payee_wallet}: ConfirmDetail) =>
-  party(caption, payee_name, payee_wallet);
+const payee = (caption: LocaleKey, {payee_name, payee_wallet}: ConfirmDetail) => ({
+  ...party(caption, payee_name, payee_wallet),
+  prominent: true,
+});
 
 const withReferences = (caption: LocaleKey, detail: ConfirmDetail, ref1: LocaleKey, ref2: LocaleKey): Row => ({
   ...payee(caption, detail),
@@ -133,7 +135,7 @@ const panels = {
     rows: detail => [
       payee(to.request_to_pay_transaction, detail),
       feeAndTotal(detail),
-      note(detail.note),
+      ...note(detail.note),
       ...(isNotEmpty(detail.ref_no1)
         ? [{row: 'lines', lines: [detail.ref_no1, detail.ref_no2].map(text => ({text: displayText(text)}))} as const]
         : []),

@@ -6,7 +6,7 @@ import {displayText} from '@/util/displayText';
 import {formatComma, toText, type Value} from '@/util/formatter';
 import {compareAmounts, showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
-import {baht, type Field, field, note, party, type Row} from './rows';
+import {baht, type Field, field, listed, note, party, type Row} from './rows';
 import type {SlipDetail} from './slipDetail';
 import {type SlipType, TransactionStatusType, TransactionSubTypeId, TransactionTypes} from './transactionKinds';
 
@@ -20,7 +20,10 @@ const dateAndTime = ({transactionDate, transactionTime}: SlipDetail): Row => ({
 });
 
 const payer = (caption: LocaleKey, {payerName, payerId}: SlipDetail) => party(caption, payerName, payerId);
-const payee = (caption: LocaleKey, {payeeName, payeeId}: SlipDetail) => party(caption, payeeName, payeeId);
+const payee = (caption: LocaleKey, {payeeName, payeeId}: SlipDetail) => ({
+  ...party(caption, payeeName, payeeId),
+  prominent: true,
+});
 const number = (caption: LocaleKey, value: Value): Row => ({row: 'field', field: field(caption, value)});
 
 const total = (amount: string): Row => ({row: 'amounts', total: baht(slip.total, amount)});
@@ -35,9 +38,6 @@ const bill = ({net, fee, total: sum}: SlipDetail): Row =>
 
 const badge = ({transactionStutus}: SlipDetail): readonly Row[] =>
   transactionStutus === TransactionStatusType.Void ? [{row: 'void'}] : [];
-
-/** The money has moved: a list that arrived in pieces must not keep the rest of its receipt from being shown. */
-const listed = <T>(list: readonly T[] | undefined): T[] => (Array.isArray(list) ? list.filter(isNotEmpty) : []);
 
 const texts = (caption: LocaleKey, lines: readonly Value[]): readonly Row[] => {
   const shown = lines.map(line => ({text: displayText(line)})).filter(({text}) => text);
@@ -85,7 +85,7 @@ const walletTransfer =
     payer(slip.from_wallet, detail),
     payee(to, detail),
     total(showAmount(detail.total)),
-    note(detail.note),
+    ...note(detail.note),
     {row: 'favorite'},
     ...badge(detail),
   ];
@@ -143,7 +143,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
     payer(transaction.from.payment, detail),
     payee(transaction.to.bulk_payment, detail),
     feeAndTotal(toText(detail.fee), showAmount(detail.total), baht(history.detail.label.amount, toText(detail.net))),
-    note(detail.note),
+    ...note(detail.note),
   ],
   [TransactionTypes.PAYMENT]: detail => [
     payer(transaction.from.payment, detail),
@@ -152,7 +152,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
       references: [field(bill_pay.main.lable.ref_1, detail.ref_no1), field(bill_pay.main.lable.ref_2, detail.ref_no2)],
     },
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
-    note(detail.note),
+    ...note(detail.note),
     {row: 'favorite'},
   ],
   [TransactionTypes.PROMPTPAY_TAG30]: detail => [
@@ -161,7 +161,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
     number(transaction.merchant_id, detail.ref_no1),
     number(transaction.transaction_id, detail.ref_no2),
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
-    note(detail.note),
+    ...note(detail.note),
   ],
   [TransactionTypes.TOPUP]: detail => [
     party(slip.from_topup, '', detail.payeeId),
@@ -177,7 +177,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
     {...payer(slip.from, detail), caption: `${translate(slip.from)} ${translate(slip.agent)}`},
     payee(slip.topup, detail),
     total(showAmount(detail.total)),
-    note(detail.note, true),
+    ...note(detail.note, true),
     ...badge(detail),
   ],
 
@@ -229,15 +229,15 @@ const layouts: {[Kind in SlipType]?: Layout} = {
       end: field(loan.loan_repayment.modal.ref2, detail.ref_no2),
     },
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
-    note(detail.note),
+    ...note(detail.note),
   ],
   [TransactionSubTypeId.CREATE_REQUEST_TO_PAY]: detail => [
-    payee(transaction.from.request_to_pay, detail),
-    payer(transaction.to.request_to_pay, detail),
+    {...payee(transaction.from.request_to_pay, detail), prominent: false},
+    {...payer(transaction.to.request_to_pay, detail), prominent: true},
     number(slip.due_date, detail.dueDate),
     total(showAmount(detail.total)),
     ...(detail.editAmount ? [{row: 'lines', lines: [{text: translate(slip.edit_amount)}]} as const] : []),
-    note(detail.note),
+    ...note(detail.note),
   ],
   [TransactionSubTypeId.CASH_OUT_REQUEST_TO_PAY]: detail => [
     payer(transaction.from.request_to_pay_transaction, detail),
@@ -252,13 +252,13 @@ const layouts: {[Kind in SlipType]?: Layout} = {
         ]
       : []),
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
-    note(detail.note),
+    ...note(detail.note),
   ],
   [TransactionTypes.REDEEM_POINT]: detail => [
     payer(slip.from_wallet, detail),
     {row: 'amounts', total: field(point.slip.label.amount, `${formatComma(detail.total)} ${translate(slip.point)}`)},
     {row: 'lines', lines: [{text: translate(point.slip.label.warning)}]},
-    note(detail.note),
+    ...note(detail.note),
   ],
 };
 

@@ -3,6 +3,7 @@ import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import {displayText} from '@/util/displayText';
 import {formatWalletID, toText, type Value} from '@/util/formatter';
+import {isNotEmpty} from '@/util/objectUtils';
 
 /** A caption and what stands under it. Every value is a text of its own, so that none can change how another reads. */
 export interface Field {
@@ -17,6 +18,8 @@ export interface Party {
   name?: string;
   id?: string;
   address?: string;
+  /** The side that the movement is about. */
+  prominent?: boolean;
   /** Beside the party, at the end of the line. */
   references?: readonly Field[];
   picture?: PictureName;
@@ -46,8 +49,11 @@ export const party = (caption: LocaleKey | undefined, name: Value, id: Value): P
   id: formatWalletID(id),
 });
 
-export const note = (text: Value, atEnd = false): Row => ({
-  row: 'field',
-  field: field(slip.note, displayText(text)),
-  ...(atEnd && {atEnd}),
-});
+/** Nothing when there is no note. */
+export const note = (text: Value, atEnd = false): readonly Row[] => {
+  const shown = field(slip.note, displayText(text));
+  return shown.value ? [{row: 'field', field: shown, ...(atEnd && {atEnd})}] : [];
+};
+
+/** The money has moved: a list that arrived in pieces must not keep the rest of its receipt from being shown. */
+export const listed = <T>(list: readonly T[] | undefined): T[] => (Array.isArray(list) ? list.filter(isNotEmpty) : []);
