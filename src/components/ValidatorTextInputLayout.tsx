@@ -37,7 +37,7 @@ export interface ValidatorTextInputLayoutProps extends Omit<TextInputLayoutProps
 }
 
 /** Two kinds, which no form uses, have no label in the text tables. */
-const labelOf = (type: InputType) =>
+export const labelOf = (type: InputType) =>
   type === 'electricity' || type === 'workProvince' ? '' : translate(mapInputTypeLabel(type));
 
 /** A field that sets itself up by the kind of value it takes, and tests what is entered. */

@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {ScrollView, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {window} from '@/platform/window';
+import {s} from '@/theme/styles';
+import {Button} from './Button';
+import {ModalBox} from './ModalBox';
+import {Text} from './Text';
+
+export interface DropdownProps {
+  options: readonly string[];
+  value?: string;
+  onSelect?: (index: number, option: string) => void;
+  /** Rows to show before the list scrolls. */
+  minDropDownItemCount?: number;
+  dropdownStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function Dropdown(props: DropdownProps) {
+  const {options, value, onSelect, minDropDownItemCount = 4, dropdownStyle, textStyle} = props;
+  const [isOpen, setOpen] = useState(false);
+  const height = (33 + window.hairline) * Math.min(options.length, minDropDownItemCount);
+  const choose = (option: string, index: number) => {
+    setOpen(false);
+    onSelect?.(index, option);
+  };
+  return (
+    <>
+      <Button onPress={() => setOpen(true)}>
+        <Text style={textStyle}>{value}</Text>
+      </Button>
+      <ModalBox isOpen={isOpen} onClose={() => setOpen(false)} style={[s.bg_primary, {height}, dropdownStyle]}>
+        <ScrollView>
+          {options.map((option, index) => (
+            <Button key={option} onPress={() => choose(option, index)}>
+              <Text style={[s.white, {fontSize: 15, paddingHorizontal: 6, paddingVertical: 10}]}>{option}</Text>
+            </Button>
+          ))}
+        </ScrollView>
+      </ModalBox>
+    </>
+  );
+}

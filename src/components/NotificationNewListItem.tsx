@@ -1,0 +1,10 @@
+import {Image} from 'react-native';
+import {Metrics, s} from '@/theme/styles';
+
+/** A banner as wide as the window, shown whole. */
+export function NotificationNewListItem({notification}: {notification: {imageBanner: string}}) {
+  const {width, height} = Metrics.screen;
+  return (
+    <Image source={{uri: notification.imageBanner}} style={[s.asc, s.mt1, s.rm_contain, {width, height: height / 4}]} />
+  );
+}
