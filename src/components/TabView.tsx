@@ -1,59 +1,88 @@
-import {type ComponentType, type ReactNode, useState} from 'react';
-import {PanResponder, type StyleProp, View, type ViewStyle} from 'react-native';
-import {window} from '@/platform/window';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, type GestureResponderEvent, Platform, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Colors} from '@/theme/colors';
+import {fonts} from '@/theme/fonts';
 import {s} from '@/theme/styles';
-import {pageAfter, swipeStep} from './pagerMoves';
-import {type NavigationState, TabBar, type TabBarProps, type TabRoute} from './TabBar';
+import {Button} from './Button';
+import {Text} from './Text';
 
 export interface TabViewProps {
-  navigationState: NavigationState;
-  renderScene: (scene: {route: TabRoute}) => ReactNode;
-  /** Draws the bar, mostly a `TabBar` with a look of its own. */
-  renderTabBar?: (bar: Pick<TabBarProps, 'navigationState' | 'onIndexChange'>) => ReactNode;
+  /** A title may have a second line. */
+  titles: readonly string[];
+  /** Position of the shown tab. */
+  index: number;
+  /** The user has tapped a tab or swiped to it. It is shown once `index` says so. */
   onIndexChange: (index: number) => void;
-  swipeEnabled?: boolean;
+  /** Look of the line under the shown tab. */
+  indicatorStyle?: StyleProp<ViewStyle>;
+  /** Style of the page's frame. */
   style?: StyleProp<ViewStyle>;
+  /** The page of the shown tab. */
+  children: ReactNode;
 }
 
-/** Gives each route its component. */
-export const SceneMap =
-  (scenes: Readonly<Record<string, ComponentType>>) =>
-  ({route}: {route: TabRoute}) => {
-    const Scene = scenes[route.key];
-    return Scene && <Scene />;
+const SWIPE = 56;
+
+/** A bar of tabs, to be drawn on the bank's gradient, over the page of the shown one. */
+export function TabView({titles, index, onIndexChange, indicatorStyle, style, children}: TabViewProps) {
+  const touch = useRef({x: 0, y: 0});
+  const shown = useRef(index);
+  const from = Math.sign(index - shown.current);
+  useEffect(() => {
+    shown.current = index;
+  }, [index]);
+
+  const begin = ({nativeEvent}: GestureResponderEvent) => {
+    touch.current = {x: nativeEvent.pageX, y: nativeEvent.pageY};
+  };
+  const end = ({nativeEvent}: GestureResponderEvent) => {
+    const right = nativeEvent.pageX - touch.current.x;
+    const down = nativeEvent.pageY - touch.current.y;
+    const next = index - Math.sign(right);
+    if (Math.abs(right) > Math.max(SWIPE, 2 * Math.abs(down)) && next in titles) onIndexChange(next);
   };
 
-/** Tabs above the scene of the current one. A tab that was open keeps its state while another one is shown. */
-export function TabView(props: TabViewProps) {
-  const {navigationState, renderScene, renderTabBar, onIndexChange, swipeEnabled = true, style} = props;
-  const {index, routes} = navigationState;
-  const current = routes[index]?.key;
-
-  const [seen, setSeen] = useState<readonly string[]>([]);
-  if (current !== undefined && !seen.includes(current)) setSeen([...seen, current]);
-
-  const swipe = (travel: number, velocity: number) => {
-    const next = pageAfter(swipeStep(travel, velocity), {current: index, count: routes.length, isLoop: false});
-    if (next !== index) onIndexChange(next);
-  };
-  const {panHandlers} = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, {dx, dy}) => swipeEnabled && Math.abs(dx) > 10 + 2 * Math.abs(dy),
-    onPanResponderRelease: (_, {dx, vx}) => swipe(dx / window.size().width, vx),
-  });
-  const bar = {navigationState, onIndexChange};
   return (
-    <View style={[s.flx_i, style]}>
-      {renderTabBar ? renderTabBar(bar) : <TabBar {...bar} />}
-      <View style={s.flx_i} {...panHandlers}>
-        {routes.map(
-          route =>
-            seen.includes(route.key) && (
-              <View key={route.key} style={[s.flx_i, route.key !== current && {display: 'none'}]}>
-                {renderScene({route})}
-              </View>
-            ),
-        )}
+    <View style={s.flx_i}>
+      <View style={s.flx_row}>
+        {titles.map((title, position) => {
+          const isShown = position === index;
+          return (
+            <Button
+              key={title}
+              aria-selected={isShown}
+              onPress={() => !isShown && onIndexChange(position)}
+              style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48}]}
+            >
+              <Text
+                numberOfLines={title.split('\n').length}
+                adjustsFontSizeToFit
+                style={[s.f5, s.tc, isShown ? s.white : s.white_80, isShown && {fontFamily: fonts.semiBold}]}
+              >
+                {title}
+              </Text>
+              {isShown && <View style={[s.absolute, styles.indicator, indicatorStyle]} />}
+            </Button>
+          );
+        })}
+      </View>
+      <View style={[s.flx_i, {overflow: 'hidden'}, style]} onTouchStart={begin} onTouchEnd={end}>
+        <Page key={index} from={from}>
+          {children}
+        </Page>
       </View>
     </View>
   );
 }
+
+/** Comes in from the side on which its tab stands. */
+function Page({from, children}: {from: number; children: ReactNode}) {
+  const [aside] = useState(() => new Animated.Value(from));
+  useEffect(() => {
+    Animated.timing(aside, {toValue: 0, duration: 180, useNativeDriver: Platform.OS !== 'web'}).start();
+  }, [aside]);
+  const translateX = aside.interpolate({inputRange: [-1, 1], outputRange: [-64, 64]});
+  return <Animated.View style={[s.flx_i, {transform: [{translateX}]}]}>{children}</Animated.View>;
+}
+
+const styles = {indicator: {left: 0, right: 0, bottom: 0, height: 5, backgroundColor: Colors.orange}} as const;
