@@ -1,0 +1,37 @@
+import {Image, type ImageSourcePropType} from 'react-native';
+import {GradientButton} from '@/components/GradientButton';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import type {LocaleKey} from '@/i18n/localeKeys';
+import {Metrics, s, sizes} from '@/theme/styles';
+
+interface HomeButtonProps {
+  picture: ImageSourcePropType;
+  /** One line each; one that has no words in the current language is left out. */
+  texts: LocaleKey[];
+  small?: boolean;
+  onPress: () => void;
+}
+
+export function HomeButton({picture, texts, small = false, onPress}: HomeButtonProps) {
+  const {width, height} = Metrics.screen;
+  const side = width / 4;
+  // Long phones have larger letters, but no larger buttons.
+  const fontSize = Math.min(small ? sizes.f6 : sizes.f5, side * (small ? 0.165 : 0.19));
+  return (
+    <GradientButton onPress={onPress} style={[s.aic, s.jcc, s.br3, {width: side, height: side}]}>
+      <Image
+        source={picture}
+        style={[s.rm_contain, s.mb1, {width: width / 10, height: Math.min(height / 15, side * 0.42)}]}
+      />
+      {texts.map(translate).map(
+        line =>
+          line && (
+            <Text key={line} style={[s.white, s.tc, {fontSize, lineHeight: fontSize * 1.1}]}>
+              {line}
+            </Text>
+          ),
+      )}
+    </GradientButton>
+  );
+}

@@ -1,0 +1,56 @@
+import {Image, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {getWalletId} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
+import {Metrics, s, sizes} from '@/theme/styles';
+import {formatWalletID} from '@/util/formatter';
+import {fitting} from './fitting';
+
+const {label} = LocaleKeys.containers.home.wallet.home;
+
+/** The orange ring around the picture. */
+const RING = 3;
+
+/** Whose wallet it is. */
+export function OwnerRow({name, isConfirmed}: {name: string; isConfirmed: boolean}) {
+  const walletId = useSelector(getWalletId);
+  const wallet = `${translate(label.wallet)} ${formatWalletID(walletId)}`;
+  const {width, height} = Metrics.screen;
+  const room = width - height / 10 - 2 * RING - 3 * sizes.pa3;
+  return (
+    <View style={[s.flx_row, s.aic, s.ph3, s.pv3]}>
+      <OwnerPicture size={height / 10} />
+      <View style={[s.flx_i, s.ml3]}>
+        <Text numberOfLines={1} style={[s.black_60, {fontSize: fitting(wallet, room, sizes.f6)}]}>
+          {wallet}
+        </Text>
+        <Text numberOfLines={1} style={[s.f4, s.b]}>
+          {name}
+        </Text>
+        {!isConfirmed && (
+          <View style={[s.flx_row, s.aic]}>
+            <Image source={pictures.iCircle} style={[s.mr1, {width: 12, height: 12}]} />
+            <Text style={[s.f6, {color: Colors.orange}]}>{translate(label.has_not_confirmed)}</Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function OwnerPicture({size}: {size: number}) {
+  const picture = useSelector((state: RootState) => state.profile.imageProfile);
+  const round = (diameter: number) => ({width: diameter, height: diameter, borderRadius: diameter / 2});
+  return (
+    <View style={[s.aic, s.jcc, round(size + 2 * RING), {backgroundColor: Colors.orange}]}>
+      <View style={[round(size), {borderWidth: 2, borderColor: 'white', backgroundColor: 'white', overflow: 'hidden'}]}>
+        {picture !== '' && <Image source={{uri: picture}} style={[s.flx_i, s.rm_cover]} />}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,9 @@
+/** How wide the bundled font draws a text, in font sizes of the layouts: Thai vowels above and below take no room. */
+const widthOf = (text: string) => {
+  const letters = text.replace(/\p{Mark}/gu, '');
+  const narrow = letters.replace(/[^.,\- ]/g, '').length;
+  return 0.5 * letters.length - 0.22 * narrow;
+};
+
+/** The font size, at most the given one, in which a text stays on a line of that width. */
+export const fitting = (text: string, width: number, size: number) => Math.min(size, width / widthOf(text));
