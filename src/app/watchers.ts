@@ -1,5 +1,7 @@
+import {watchers as billpayment} from '@/features/billpayment/watchers';
 import {watchers as device} from '@/features/device/watchers';
 import {watchers as favorite} from '@/features/favorite/watchers';
+import {watchers as loan} from '@/features/loan/watchers';
 import {watchers as login} from '@/features/login/watchers';
 import {watchers as merchant} from '@/features/merchant/watchers';
 import {watchers as pin} from '@/features/pin/watchers';
@@ -23,4 +25,6 @@ export const watchers: readonly Watcher[] = [
   ...services,
   ...transfer,
   ...favorite,
+  ...billpayment,
+  ...loan,
 ];

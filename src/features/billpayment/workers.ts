@@ -1,0 +1,18 @@
+import type {BillpaymentApi} from '@/api/services/billpayment';
+import {BillpaymentActions} from '@/state/billpayment';
+import {worker} from '@/workflow/worker';
+
+type Api = typeof BillpaymentApi;
+
+/** Asks which kinds of bills can be paid at the moment. */
+export function* billpaymentGetChannel(
+  api: Api,
+  action: ReturnType<typeof BillpaymentActions.billpaymentGetChannelListRequest>,
+) {
+  yield* worker(action, {
+    send: () => api.billpaymentGetChannel(),
+    store: reply => [BillpaymentActions.billpaymentGetChannelListStore(reply.list_billpay ?? [], reply.message)],
+    success: BillpaymentActions.BillpaymentSuccess,
+    error: BillpaymentActions.BillpaymentError,
+  });
+}
