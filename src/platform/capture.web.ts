@@ -1,6 +1,7 @@
 import type {Capture} from './capture.types';
 
-const SHARPNESS = 2;
+/** As sharp as on a good phone, whatever the screen here. */
+const SHARPNESS = 3;
 
 /** The file behind an address as a text that needs no further loading. */
 async function embedded(address: string): Promise<string> {

@@ -48,7 +48,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
       <View style={styles.fill}>
         <Text style={caption}>{title}</Text>
         {name !== undefined && (
-          <Text style={[prominent ? s.f3 : s.f4, value]} numberOfLines={on === 'paper' ? 1 : 3}>
+          <Text style={[prominent ? s.f3 : s.f4, value, styles.inRow]} numberOfLines={on === 'paper' ? 1 : 3}>
             {name}
           </Text>
         )}
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   shrink: {flexShrink: 1},
   references: {flexShrink: 1, gap: 4},
-  // Letters piled up on others stay inside.
-  inRow: {overflow: 'hidden'},
+  // Letters piled up on others stay inside; the room is for Thai vowels, which reach below the line.
+  inRow: {overflow: 'hidden', paddingVertical: 4, marginVertical: -4},
   band: {borderRadius: 12, paddingHorizontal: 14, paddingVertical: 10, gap: 6},
   badge: {borderRadius: 6, paddingHorizontal: 14, paddingVertical: 2, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)'},
 });
