@@ -10,7 +10,7 @@ export default defineConfig({
   timeout: 30_000,
   expect: {timeout: 7_000},
   forbidOnly: Boolean(process.env.CI),
-  reporter: [['dot'], ['json']],
+  reporter: [['dot'], ['json', {outputFile: 'test-results/browser.json'}]],
   outputDir: 'test-results/browser',
   use: {
     viewport: {width: 360, height: 640},

@@ -58,8 +58,15 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
+const sandboxBuild = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
+const builds = {
+  web: sandboxBuild,
+  test: {...sandboxBuild, EXPO_PUBLIC_TEST_HOOKS: '1'},
+};
+
 /** Builds the browser client into `dist/<name>`, unless it stands there already, built from the same files. */
-export async function ensureBuilt(name, settings) {
+export async function ensureBuilt(name) {
+  const settings = builds[name];
   const output = join(root, 'dist', name);
   const stamp = join(output, '.built-from');
   const source = fingerprint(settings);

@@ -41,7 +41,7 @@ async function browserTests(chromium) {
   try {
     await run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
       show: true,
-      env: {...(chromium && {CHROMIUM: chromium}), PLAYWRIGHT_JSON_OUTPUT_NAME: report('browser')},
+      env: chromium ? {CHROMIUM: chromium} : {},
     });
   } catch (error) {
     throw Object.assign(error, {counts: counts()});
@@ -52,7 +52,7 @@ async function browserTests(chromium) {
 try {
   await ensureInstalled();
   const chromium = await ensureChromium();
-  const build = ensureBuilt('test', {EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1', EXPO_PUBLIC_TEST_HOOKS: '1'});
+  const build = ensureBuilt('test');
   build.catch(() => {}); // reported where it is waited for
   await Promise.all([
     check('Types, as the phone resolves files', () => run('npx', ['tsc', '-p', '.'])),

@@ -1,0 +1,125 @@
+import {join} from 'node:path';
+import {type Browser, chromium, type Page} from '@playwright/test';
+import {startSandbox} from '../sandbox/server';
+
+const SPLASH = 1000;
+const RUNS = 9;
+const SCENES = ['transferInfos', 'loginPinPay', 'fotgotPINMain', 'ChangePIN', 'profile', 'favorite', 'contact', 'MyQR'];
+
+type Marks = {at: Record<string, number>; wanted: Set<string>};
+type Globals = {marks: Marks; velune: {open(key: string): void; back(): void}};
+
+const markOf = async (page: Page, name: string) => {
+  const mark = await page.waitForFunction(key => (globalThis as unknown as Globals).marks.at[key], name);
+  return Number(await mark.jsonValue());
+};
+
+/** Milliseconds from the last press to what it brings about. */
+const after = async (page: Page, act: () => Promise<void>, result: string) => {
+  await page.evaluate(text => (globalThis as unknown as Globals).marks.wanted.add(text), result);
+  await act();
+  return (await markOf(page, result)) - (await markOf(page, 'press'));
+};
+
+const open = async (browser: Browser, url: string) => {
+  const page = await browser.newPage({viewport: {width: 360, height: 640}});
+  await page.addInitScript({path: join(__dirname, 'marks.js')});
+  await page.goto(url);
+  return page;
+};
+
+const coldStart = async (browser: Browser, url: string) => {
+  const page = await open(browser, url);
+  const time = await markOf(page, 'LOGIN');
+  await page.close();
+  return time;
+};
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+const enterPin = async (page: Page) => {
+  for (const digit of '112233') await press(page, digit);
+};
+
+const usedMemory = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.enable');
+  await session.send('HeapProfiler.collectGarbage');
+  const {usedSize} = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1024 / 1024;
+};
+
+const walkScenes = (page: Page, count: number) =>
+  page.evaluate(
+    async ([keys, times]) => {
+      const {velune} = globalThis as unknown as Globals;
+      for (let i = 0; i < times; i++) {
+        velune.open(keys[i % keys.length] ?? '');
+        await new Promise(resolve => setTimeout(resolve, 60));
+        velune.back();
+        await new Promise(resolve => setTimeout(resolve, 60));
+      }
+    },
+    [SCENES, count] as const,
+  );
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+async function measure() {
+  const [webRoot, stackRoot] = process.argv.slice(2);
+  const client = await startSandbox({port: 0, webRoot});
+  const stack = await startSandbox({port: 0, webRoot: stackRoot});
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM,
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  });
+
+  const starts: number[] = [];
+  const stackStarts: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    starts.push((await coldStart(browser, client.url)) - SPLASH);
+    stackStarts.push(await coldStart(browser, stack.url));
+  }
+
+  const page = await open(browser, client.url);
+  await press(page, 'LOGIN');
+  await page.getByRole('textbox').fill('0812345678');
+  await press(page, 'Login');
+  const login = await after(page, () => enterPin(page), '/service/mobile/authen/login');
+
+  await page.getByRole('button', {name: 'Home', exact: true}).waitFor();
+  await walkScenes(page, SCENES.length);
+  const before = await usedMemory(page);
+  await walkScenes(page, 100);
+  const memory = await usedMemory(page);
+
+  await press(page, 'Transfer');
+  await page.getByLabel('Wallet number, Phone number').fill('0898765432');
+  await page.getByLabel('Amount (THB)').fill('100');
+  await press(page, 'Transfer');
+  const pad = await after(page, () => press(page, 'Confirm'), 'Enter your PIN code here');
+  const slip = await after(page, () => enterPin(page), 'Transfer Complete');
+
+  await browser.close();
+  await Promise.all([client.close(), stack.close()]);
+
+  const own = median(starts);
+  const bare = median(stackStarts);
+  const change = (memory / before - 1) * 100;
+  const row = (what: string, value: string, aim: string) => console.log(`${what.padEnd(52)}${value.padEnd(34)}${aim}`);
+  row(
+    'Cold start to the landing, against the libraries',
+    `${(own / bare).toFixed(2)} (${own.toFixed(0)} / ${bare.toFixed(0)} ms)`,
+    '<= 1.3',
+  );
+  row('Last PIN digit to the login request', `${login.toFixed(0)} ms`, '<= 50 ms');
+  row(
+    'Memory after 100 scenes',
+    `${change.toFixed(0)}% (${before.toFixed(1)} to ${memory.toFixed(1)} MB)`,
+    'within 20%',
+  );
+  row('"Confirm" to the PIN pad', `${pad.toFixed(0)} ms`, '< 200 ms');
+  row('Last PIN digit to the slip', `${slip.toFixed(0)} ms`, '< 200 ms');
+}
+
+void measure();
