@@ -19,7 +19,11 @@ export function ForgotPINSuccess() {
         </Text>
         <Image source={pictures.line} style={[s.rm_contain, {width: '80%', height: 2}]} />
       </View>
-      <BottomButton text={translate(button.login)} onPress={() => router.open(SceneKeys.tutorial, {type: 'reset'})} />
+      <BottomButton
+        text={translate(button.login)}
+        style={s.ma3}
+        onPress={() => router.open(SceneKeys.tutorial, {type: 'reset'})}
+      />
     </View>
   );
 }

@@ -1,8 +1,6 @@
-import {useEffect} from 'react';
 import {PINLayout, type PINLayoutProps} from '@/components/PINLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {keyboard} from '@/platform/keyboard';
 import type {Action} from '@/state/defineSlice';
 import {type Refusal, usePINRequest} from './usePINRequest';
 
@@ -18,9 +16,6 @@ interface Props extends PINLayoutProps {
 /** Asks for a one-time password, and has another one sent on request. */
 export function OTPPage({reference, verify, resend, onAccepted, refusals, ...layout}: Props) {
   const {ask, pad} = usePINRequest(refusals);
-  // The page before it has asked for a number.
-  useEffect(keyboard.dismiss, []);
-
   const {title, detail} = LocaleKeys.containers.register.otp;
   return (
     <PINLayout
