@@ -45,12 +45,12 @@ export function FavoriteNoticePanel({isOpen, texts, number, name: payee, onClose
           style={StyleSheet.absoluteFill}
         />
         <Image source={pictures.iconAcceptOrg} style={{width: width / 5, height: width / 5}} />
-        <Text style={[s.f4, s.b, s.tc, s.white]}>{title}</Text>
-        <Text style={[s.f6, s.white]}>{nameCaption}</Text>
+        <Text style={[s.f4, s.b, s.tc, s.white, s.mt2]}>{title}</Text>
+        <Text style={[s.f6, s.white, s.mt2]}>{nameCaption}</Text>
         <Text style={[s.f4, s.b, s.tc, s.white]} numberOfLines={2}>
           {displayText(payee)}
         </Text>
-        <Text style={[s.f6, s.white]}>{numberCaption}</Text>
+        <Text style={[s.f6, s.white, s.mt2]}>{numberCaption}</Text>
         <Text style={[s.f4, s.b, s.tc, s.white]}>{number}</Text>
       </Button>
     </ModalBox>
