@@ -16,11 +16,14 @@ export const test = base.extend<{sandbox: SandboxControl}, {sandboxUrl: string}>
     },
     {scope: 'worker'},
   ],
-  sandbox: async ({sandboxUrl}, use) => {
-    const sandbox = controlSandbox(sandboxUrl);
-    await sandbox.reset();
-    await use(sandbox);
-  },
+  sandbox: [
+    async ({sandboxUrl}, use) => {
+      const sandbox = controlSandbox(sandboxUrl);
+      await sandbox.reset();
+      await use(sandbox);
+    },
+    {auto: true},
+  ],
   baseURL: async ({sandboxUrl}, use) => use(sandboxUrl),
 });
 

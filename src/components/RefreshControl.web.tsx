@@ -46,6 +46,8 @@ function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefr
   const move = (y = 0) => {
     if (start === undefined) return;
     distance = Math.max(0, (y - start) / 2);
+    // Pulling with the mouse marks no text.
+    if (distance > 8) getSelection()?.removeAllRanges();
     onPull(Math.min(distance, FAR_ENOUGH * 1.25));
   };
   const end = () => {
@@ -64,8 +66,8 @@ function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefr
   box.addEventListener('mousedown', event => begin(event.clientY), {signal});
   addEventListener('mousemove', event => event.buttons > 0 && move(event.clientY), {signal});
   addEventListener('mouseup', end, {signal});
-  // Pulling with the mouse marks no text.
-  box.addEventListener('selectstart', event => distance > 0 && event.preventDefault(), {signal});
+  // Nor does it take a picture along.
+  box.addEventListener('dragstart', event => event.preventDefault(), {signal});
   return () => listeners.abort();
 }
 

@@ -1,0 +1,192 @@
+import type {Page} from '@playwright/test';
+import type {SandboxControl} from '../sandbox/control';
+import {expect, test} from './fixtures';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
+
+const LOGIN = '/mobile/authen/login';
+const PROFILE = '/mobile/user';
+const LOGOUT = '/mobile/authen/logout';
+const AGENT = '0811111111';
+
+const dialog = (page: Page, message: string) => page.getByRole('alertdialog').filter({hasText: message});
+
+/** The key of the scene that is shown, also while its screen is not built. */
+const scene = (page: Page) =>
+  page.evaluate(() => {
+    const {velune} = globalThis as unknown as {velune: {state(): {routes: {scene: {sceneKey: string}}}}};
+    return velune.state().routes.scene.sceneKey;
+  });
+
+async function pullDown(page: Page) {
+  await page.mouse.move(180, 120);
+  await page.mouse.down();
+  await page.mouse.move(180, 340, {steps: 5});
+  await page.mouse.up();
+}
+
+/** Logs in once more, with the PIN alone. */
+async function logInAgain(page: Page) {
+  await page.evaluate(() => {
+    const {velune} = globalThis as unknown as {velune: {open(key: string, props: object): void}};
+    velune.open('loginPin', {type: 'reset'});
+  });
+  await enterDigits(page, PIN);
+  await expect(button(page, 'Home')).toBeVisible();
+}
+
+test('pulling the page down brings balance, points and unread messages up to date, or tells why not', async ({
+  page,
+  sandbox,
+}) => {
+  await logIn(page);
+  await expect(page.getByText('5,000.00 THB')).toBeVisible();
+  await expect(page.getByText('999-00-0-12345678-9')).toBeVisible();
+
+  await sandbox.change(MOBILE_NO, {balance: '12345678.50', point: 0, badges: {TRANSACTION: 3, PROMOTION: 0, ALERT: 0}});
+  await pullDown(page);
+  await expect(page.getByText('12,345,678.50 THB')).toBeVisible();
+  await expect(button(page, 'Point 0')).toBeVisible();
+
+  const unread = page.getByRole('img', {name: 'New messages'});
+  await expect(unread).toBeVisible();
+  await button(page, 'Notification').click();
+  await expect.poll(() => scene(page)).toBe('notificationMain');
+  await pressBack(page);
+  await expect(unread).toBeHidden();
+
+  await sandbox.answer(PROFILE, {res_code: '9999', res_desc: 'The books are closed'});
+  await pullDown(page);
+  await dialog(page, 'The books are closed').getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByText('12,345,678.50 THB')).toBeVisible();
+});
+
+test('terms to accept again come before everything else', async ({page, sandbox}) => {
+  const forced = {
+    term_app: {forceTermApp: false},
+    term_user: {forceTermProfile: true},
+    term_promptpay: {forceTermPromptpay: true},
+    term_cashcard: {forceTermCashCard: true},
+  };
+  await logIn(page);
+  await sandbox.answer(PROFILE, {fields: {term_con: {...forced, term_promptpay: {}, term_user: {}}}});
+  await pullDown(page);
+  await expect.poll(async () => (await sandbox.requests(PROFILE)).length).toBe(1);
+  expect(await scene(page)).toBe('main');
+
+  await sandbox.answer(PROFILE, {fields: {term_con: forced}});
+  await pullDown(page);
+  await expect.poll(() => scene(page)).toBe('TermandConditionPromptpay');
+  await pressBack(page);
+  expect(await scene(page)).toBe('TermandConditionPromptpay');
+});
+
+test('the back key signs out once the server agrees, and closes the client', async ({page, sandbox}) => {
+  await logIn(page);
+  const question = dialog(page, 'Do You want to logout');
+  const signOut = async () => {
+    await pressBack(page);
+    await question.getByRole('button', {name: 'Accept'}).click();
+  };
+  await pressBack(page);
+  await question.getByRole('button', {name: 'Cancel'}).click();
+  expect(await sandbox.requests(LOGOUT)).toHaveLength(0);
+
+  await sandbox.answer(LOGOUT, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await signOut();
+  await dialog(page, 'Not now').getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByText('5,000.00 THB')).toBeVisible();
+
+  await signOut();
+  await expect(page.locator('body')).toBeEmpty();
+  expect(await sandbox.requests(LOGOUT)).toHaveLength(2);
+  await page.reload();
+  await enterDigits(page, PIN);
+  await expect(button(page, 'Home')).toBeVisible();
+
+  await page.route(`**${LOGOUT}`, route => route.abort());
+  await signOut();
+  await expect(page.locator('body')).toBeEmpty();
+});
+
+test('each picture of the banners is fetched once, with the token, and opens its link', async ({
+  page,
+  sandbox,
+  context,
+  sandboxUrl,
+}) => {
+  const entry = (bannerId: string, image: string | null) => ({bannerId, image, url: `http://127.0.0.1/${bannerId}`});
+  const banner = [entry('a', '/mobile/views/img/banner/1'), entry('b', null), entry('c', '@127.0.0.1:1/picture')];
+  await context.route('http://127.0.0.1/*', route => route.fulfill({body: 'A promotion'}));
+  await sandbox.answer(LOGIN, {fields: {banner}});
+  const foreign: string[] = [];
+  page.on('request', request => {
+    if (request.url().startsWith('http') && !request.url().startsWith(sandboxUrl)) foreign.push(request.url());
+  });
+  await page.clock.install();
+  await logIn(page);
+
+  const promotion = button(page, 'Promotion');
+  const opened = context.waitForEvent('page');
+  await promotion.click();
+  expect((await opened).url()).toBe('http://127.0.0.1/a');
+
+  for (const place of ['2 / 3', '3 / 3', '1 / 3']) {
+    await page.clock.runFor(4000);
+    await expect(button(page, place)).toHaveAttribute('aria-selected', 'true');
+  }
+  const fetched = (await sandbox.requests()).filter(({path}) => path.includes('/img/'));
+  expect(fetched.map(({method, path}) => `${method} ${path}`)).toEqual(['POST /mobile/views/img/banner/1']);
+  expect(fetched[0]?.headers.key).toMatch(/./);
+  expect(foreign).toEqual([]);
+});
+
+test('the banner after a login comes with every login until it is not to be shown again', async ({page, sandbox}) => {
+  const image = ['1', '2'].map(name => ({imagePath: `/views/img/banner/${name}`, webviewUrl: ''}));
+  await sandbox.answer(LOGIN, {fields: {popupBanner: {id: 7, image}}});
+  const popup = page.getByRole('dialog', {name: 'Promotion'});
+  await logIn(page);
+  await expect(popup.getByRole('button', {name: 'Close'})).toHaveCount(2);
+  await popup.getByRole('button', {name: 'Close'}).first().click();
+  await expect(popup).toBeHidden();
+
+  await logInAgain(page);
+  await popup.getByRole('checkbox', {name: "Don't show again"}).click();
+  await popup.getByRole('button', {name: 'Close'}).last().click();
+  await expect(popup).toBeHidden();
+
+  await logInAgain(page);
+  await expect(page.getByText('5,000.00 THB')).toBeVisible();
+  await expect(popup).toBeHidden();
+});
+
+const pressLoan = async (page: Page, sandbox: SandboxControl, code: string) => {
+  await sandbox.answer('/api/v1/wallet/loan/validate/account', {res_code: code, res_desc: 'About loans'});
+  await button(page, 'Bravik Loan').click();
+};
+
+test('the loan button opens the page that fits the answer', async ({page, sandbox}) => {
+  await logIn(page);
+  for (const [code, key] of [
+    ['0000', 'LoanMain'],
+    ['8000', 'loanCloseActivity'],
+    ['1100', 'LoanNotRegister'],
+  ] as const) {
+    await pressLoan(page, sandbox, code);
+    await expect.poll(() => scene(page)).toBe(key);
+    await pressBack(page);
+    await expect.poll(() => scene(page)).toBe('main');
+  }
+  await pressLoan(page, sandbox, '9999');
+  await expect(dialog(page, 'About loans')).toBeVisible();
+});
+
+test('an agent sees two amounts and one button, which leads to the scanner', async ({page, context}) => {
+  await context.grantPermissions(['camera']);
+  await logIn(page, {mobileNo: AGENT});
+  await expect(page.getByRole('heading', {name: 'Bravik Agent'})).toBeVisible();
+  await expect(page.getByText('50,000.00 THB')).toBeVisible();
+  await expect(page.getByText('12,500.00 THB')).toBeVisible();
+  await expect(button(page, 'Transfer')).toBeHidden();
+  await button(page, 'Top-up').click();
+  await expect.poll(() => scene(page)).toBe('TransferScan');
+});
