@@ -52,7 +52,7 @@ export function TabView({titles, index, onIndexChange, indicatorStyle, style, ch
               key={title}
               aria-selected={isShown}
               onPress={() => !isShown && onIndexChange(position)}
-              style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48}]}
+              style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48, paddingBottom: 5}]}
             >
               <Text
                 numberOfLines={title.split('\n').length}
