@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {expect} from './fixtures';
 
 /** Somchai: the plain login of the sandbox. */
@@ -9,13 +9,34 @@ export const button = (page: Page, name: string) => page.getByRole('button', {na
 
 /** Opens the client; `query` is what the host hands it, as "?StartupType=004". Ends at the landing. */
 export async function openClient(page: Page, query = '') {
+  await page.clock.install();
   await page.goto(`/${query}`);
+  await skipSplash(page);
+}
+
+/** Starts the client anew, with what it has stored. */
+export async function restartClient(page: Page) {
+  await page.reload();
+  await skipSplash(page);
+}
+
+/** The splash stays for a second, in which nothing happens. */
+async function skipSplash(page: Page) {
+  await page.locator('#phone-frame img').first().waitFor({state: 'attached'});
+  await page.clock.fastForward(1000);
 }
 
 /** Presses digits on the pad in front. */
 export async function enterDigits(page: Page, digits: string) {
   for (const digit of digits) await button(page, digit).click();
 }
+
+/** Presses a key twice, faster than the client can answer the first press. */
+export const tapTwice = (key: Locator) =>
+  key.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
 
 /** The key of the phone: the browser's Back stands for it. */
 export const pressBack = (page: Page) => page.goBack();

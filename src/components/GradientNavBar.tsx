@@ -15,6 +15,8 @@ import {Text} from './Text';
 export interface GradientNavBarProps {
   hideNavBar?: boolean;
   leftButton?: boolean;
+  /** What `leftButton` does in place of leaving the scene. */
+  onBack?: () => void;
   backCashCard?: boolean;
   leftMainButton?: boolean;
   textTitle?: string;
@@ -63,7 +65,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
       style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
     >
       <View style={[{flex: 0.16, zIndex: 3}, s.jcc, s.aic, belowStatusBar]}>
-        {props.leftButton && <BackItem onPress={() => moves.pop()} />}
+        {props.leftButton && <BackItem onPress={props.onBack ?? (() => moves.pop())} />}
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
         {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
       </View>
