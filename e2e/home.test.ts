@@ -164,8 +164,15 @@ const pressLoan = async (page: Page, sandbox: SandboxControl, code: string) => {
   await button(page, 'Bravik Loan').click();
 };
 
-test('the loan button opens the page that fits the answer', async ({page, sandbox}) => {
+test('the buttons for bills and loans open the page that fits the answer', async ({page, sandbox}) => {
   await logIn(page);
+  await sandbox.answer('/mobile/transaction/billpay', {body: {res_code: '9999', res_desc: 'No bills today'}, times: 1});
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await dialog(page, 'No bills today').getByRole('button', {name: 'OK'}).click();
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await expect.poll(() => scene(page)).toBe('billPayMain');
+  await pressBack(page);
+
   for (const [code, key] of [
     ['0000', 'LoanMain'],
     ['8000', 'loanCloseActivity'],

@@ -11,8 +11,8 @@ export const downloadPicture = async (path: string, token: string): Promise<stri
   if (address === undefined) return undefined;
   try {
     const response = await fetch(address, {method: 'POST', headers: {Key: token}, redirect: 'error'});
-    const bytes = response.ok ? new Uint8Array(await response.arrayBuffer()) : [];
-    return bytes.length > 0 ? `data:image/png;base64,${base64(Uint8Array.from(bytes))}` : undefined;
+    const bytes = new Uint8Array(await response.arrayBuffer());
+    return response.ok && bytes.length > 0 ? `data:image/png;base64,${base64(bytes)}` : undefined;
   } catch {
     return undefined;
   }

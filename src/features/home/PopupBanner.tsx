@@ -16,6 +16,7 @@ import {BannerActions, type PopupPicture} from '@/state/banner';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
+import {isNotEmpty} from '@/util/objectUtils';
 import {forcedTerms} from './forcedTerms';
 
 const {banner, home} = LocaleKeys.containers.home.wallet;
@@ -66,10 +67,10 @@ export function PopupBanner() {
 
 const pagesToShow = ({banner: {bannerId, bannerList, hideBannerList}, termandcondition}: RootState) =>
   // Terms to accept take the screen away; the banner then waits for the next one.
-  hideBannerList.includes(bannerId) || forcedTerms(termandcondition) ? [] : bannerList;
+  hideBannerList.includes(bannerId) || forcedTerms(termandcondition) ? [] : bannerList.filter(isNotEmpty);
 
 function PopupPage({page, onClose}: {page: PopupPicture; onClose: () => void}) {
-  const address = serverAddress(`/mobile${page.imagePath}`);
+  const address = page.imagePath && serverAddress(`/mobile${page.imagePath}`);
   const [aspectRatio, setAspectRatio] = useState(900 / 1200);
   useEffect(() => {
     if (address)

@@ -2,6 +2,7 @@ import type {Account, TermCon} from '@/api/services/fields';
 import type {Action} from '@/state/defineSlice';
 import {ProfileActions} from '@/state/profile';
 import {TermandconditionActions} from '@/state/termandcondition';
+import {isNotEmpty} from '@/util/objectUtils';
 
 /** Stores the user's account as a login, a registration or the profile tells it, its `citizen_id` opened. */
 export const storeAccount = (reply: Partial<Account>, accounts: unknown[] = []): Action[] => [
@@ -18,7 +19,7 @@ export const storeAccount = (reply: Partial<Account>, accounts: unknown[] = []):
     reply.point || '0',
     reply.point_url,
     accounts,
-    reply.banner ?? [],
+    (reply.banner ?? []).filter(isNotEmpty),
     reply.dateofbirth,
     reply.cashcard_number,
     reply.card_atm,
