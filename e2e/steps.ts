@@ -26,9 +26,10 @@ async function skipSplash(page: Page) {
   await page.clock.fastForward(1000);
 }
 
-/** Presses digits on the pad in front. */
+/** Enters digits on the pad in front: one by a press, which waits for the pad, the others by the quicker keyboard. */
 export async function enterDigits(page: Page, digits: string) {
-  for (const digit of digits) await button(page, digit).click();
+  await button(page, digits.charAt(0)).click();
+  await page.keyboard.type(digits.slice(1));
 }
 
 /** Presses a key twice, faster than the client can answer the first press. */
