@@ -65,7 +65,12 @@ export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.log
 /** Logs in with the token that the user's finger has just released. */
 export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof LoginActions.loginFingerprintLoginRequest>) {
   yield* worker<SessionReply>(action, {
-    send: async () => api.fingerprintLogin(await fingerprintToken.read()),
+    send: function* () {
+      const token = yield* call(fingerprintToken.read);
+      // A newly enrolled finger voids the token: from then on only the PIN logs in.
+      if (!(yield* call(fingerprintToken.exists))) yield* put(AuthenActions.authenClearFingerprintToken());
+      return yield* call(api.fingerprintLogin, token);
+    },
     open: ['wallet_id', 'citizen_id'],
     store: reply => {
       // The token alone speaks for this session.
@@ -81,8 +86,6 @@ export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof Login
     success,
     error,
   });
-  // A newly enrolled finger voids the token: from then on only the PIN logs in.
-  if (!(yield* call(fingerprintToken.exists))) yield* put(AuthenActions.authenClearFingerprintToken());
 }
 
 const keepToken = async (reply: ApiResponse<{token_fingerprint: string}>) => {
