@@ -2,6 +2,7 @@ import {Children, createContext, type ReactNode, useContext} from 'react';
 import {Text as PlatformText, type TextProps as PlatformTextProps} from 'react-native';
 import {fonts} from '@/theme/fonts';
 import {sizes} from '@/theme/styles';
+import {tamed} from '@/util/displayText';
 import {lettering} from './lettering';
 import {pressKeys} from './pressKeys';
 
@@ -9,14 +10,8 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   onPress?: () => void;
 }
 
-// Names come from other people. Marks of the writing direction could reorder the digits that stand after one, and a
-// pile of accents on one letter would cover the rows around it.
-const directionMarks = /[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
-const piledMarks = /(\p{Mark}{4})\p{Mark}+/gu;
-const tamed = (children: ReactNode) =>
-  Children.map(children, child =>
-    typeof child === 'string' ? child.replace(directionMarks, '').replace(piledMarks, '$1') : child,
-  );
+const tamedAll = (children: ReactNode) =>
+  Children.map(children, child => (typeof child === 'string' ? tamed(child) : child));
 
 const InText = createContext(false);
 
@@ -34,7 +29,7 @@ export function Text({style, onPress, numberOfLines, children, ...rest}: TextPro
         numberOfLines={numberOfLines}
         style={lettering([basic, style], numberOfLines !== undefined)}
       >
-        {tamed(children)}
+        {tamedAll(children)}
       </PlatformText>
     </InText.Provider>
   );

@@ -7,6 +7,7 @@ it.each([
   ['สม\u200Bชาย', 'สม\u200Bชาย'],
   ['\u200B\u2060 \uFEFF', ''],
   ['\u202E\u202C', ''],
+  [`a${'\u0301'.repeat(200)}b`, `a${'\u0301'.repeat(4)}b`],
   [null, ''],
 ])('shows %j as %j', (written, shown) => {
   expect(displayText(written)).toBe(shown);
