@@ -33,7 +33,8 @@ export function FormHost({movement, confirming, onClose, onConfirm, children}: F
   const detail = useSelector(movement.sheet, shallowEqual);
   const enterPin = () => {
     onConfirm();
-    openScene(movement.pin.scene);
+    // A tap too many opens no second one.
+    openScene(movement.pin.scene, {type: 'push-or-pop'});
   };
   return (
     <View style={s.flx_i}>

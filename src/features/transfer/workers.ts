@@ -18,20 +18,25 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
       return api.transferTest(seal(payer_wallet), seal(payee_wallet), amount, note, currency_code, sub_type, key);
     },
     open: wallets,
-    store: reply => [
-      TransferActions.transferName(
-        reply.payer_wallet,
-        reply.payee_wallet,
-        reply.amount,
-        reply.note,
-        reply.payer_name,
-        reply.payee_name,
-        reply.transaction_id,
-        reply.reference,
-        reply.transaction_datetime,
-        '',
-      ),
-    ],
+    store: (reply, {transfer}) => {
+      // The user is at another transfer by now. Its PIN must not move the money of this one.
+      if (transfer.payee_wallet !== action.payee_wallet) throw new Error('Answered too late');
+      const {payer_wallet, payee_wallet, amount, note, payer_name, payee_name, transaction_id, reference} = reply;
+      return [
+        TransferActions.transferName(
+          payer_wallet,
+          payee_wallet,
+          amount,
+          note,
+          payer_name,
+          payee_name,
+          transaction_id,
+          reference,
+          reply.transaction_datetime,
+          '',
+        ),
+      ];
+    },
     success,
     error,
   });
