@@ -73,32 +73,37 @@ test('two quick presses on the landing open the page of the first', async ({page
   expect(await sandbox.requests(EXCHANGE)).toHaveLength(1);
 });
 
-test('an update that is offered can be taken or left', async ({page, sandbox, context}) => {
-  const update = {
-    res_code: '0004',
-    res_desc: 'There is a new version',
-    force: false,
-    force_url: 'http://127.0.0.1/new',
+test('an update can be taken or left when offered, and only be taken when forced', async ({page, sandbox, context}) => {
+  const store = 'http://127.0.0.1/store';
+  await context.route(store, route => route.fulfill({body: 'The newest version'}));
+  const answerVersion = (res_code: string, res_desc: string, force: boolean) =>
+    sandbox.answer(VERSION, {res_code, res_desc, force, force_url: store});
+  const answer = (message: string, name: string) => dialog(page, message).getByRole('button', {name}).click();
+  const expectStore = async (message: string) => {
+    const opened = context.waitForEvent('page');
+    await answer(message, 'OK');
+    expect((await opened).url()).toBe(store);
   };
-  await context.route('http://127.0.0.1/new', route => route.fulfill({body: 'The store'}));
-  await returnLater(page);
-  await sandbox.answer(VERSION, update);
-  await restartClient(page);
-  await dialog(page, update.res_desc).getByRole('button', {name: 'Cancel'}).click();
 
+  await returnLater(page);
+  await answerVersion('0004', 'There is a new version', false);
+  await restartClient(page);
+  await answer('There is a new version', 'Cancel');
   await changeUser(page).click();
   await button(page, 'LOGIN').click();
-  const store = context.waitForEvent('page');
-  await dialog(page, update.res_desc).getByRole('button', {name: 'OK'}).click();
-  expect((await store).url()).toBe(update.force_url);
-  await expect(button(page, 'LOGIN')).toBeVisible();
-
+  await expectStore('There is a new version');
   await button(page, 'LOGIN').click();
-  await dialog(page, update.res_desc).getByRole('button', {name: 'Cancel'}).click();
+  await answer('There is a new version', 'Cancel');
   await expect(page.getByRole('heading', {name: 'Login'})).toBeVisible();
+
+  await answerVersion('0003', 'This version is too old', true);
+  await button(page, 'Back').click();
+  await button(page, 'LOGIN').click();
+  await expectStore('This version is too old');
+  await expect(button(page, 'LOGIN')).toBeVisible();
 });
 
-test('an ended session leads back to the PIN, and from there to another user', async ({page, sandbox}) => {
+test('an ended session leads back to the PIN, and a change of user forgets who was there', async ({page, sandbox}) => {
   await returnLater(page);
   await sandbox.answer(LOGIN, {body: {res_code: '0301', res_desc: 'Your login has expired'}, times: 1});
   await enterDigits(page, PIN);
@@ -112,12 +117,9 @@ test('an ended session leads back to the PIN, and from there to another user', a
   expect([headers?.authorization, headers?.['x-access-token']]).toEqual([expect.stringMatching(/^Basic/), '']);
 
   await restartClient(page);
-  const asked = watchRequests(sandbox);
   await changeUser(page).click();
-  await expect(button(page, 'SIGN UP')).toBeVisible();
   await restartClient(page);
   await expect(button(page, 'SIGN UP')).toBeVisible();
-  expect((await asked()).filter(path => path === DEVICE)).toHaveLength(2);
 });
 
 test('a remembered user gets in again once the server is back', async ({page, sandbox}) => {

@@ -82,34 +82,35 @@ export function Tutorial() {
     }
   };
 
-  /** LOGIN and SIGN UP: the page opens once client and server can speak to each other. */
-  const enter = (open: () => void) =>
+  /** Client and server agree on their keys, and the server on the client's version. */
+  const connect = (goOn: () => void, afterFailure: () => void) =>
     send(CryptoActions.CryptoRequest(), result => {
-      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message, () => enter(open));
-      if (result.kind !== 'done') return;
-      ask(DeviceActions.deviceCheckVersion(), () => {
-        setChecked(true);
-        dispatch(DeviceActions.deviceClearForceUpdate());
-        open();
-      });
+      if (result.kind === 'done') ask(DeviceActions.deviceCheckVersion(), goOn);
+      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message, afterFailure);
+      if (result.kind === 'replaced') setStopped(true);
     });
+
+  const enter = (open: () => void) => {
+    const goOn = () => {
+      setChecked(true);
+      dispatch(DeviceActions.deviceClearForceUpdate());
+      open();
+    };
+    connect(goOn, () => enter(open));
+  };
 
   const checkUser = () => {
     if (!mobileNo) return;
     setStopped(false);
-    send(CryptoActions.CryptoRequest(), result => {
-      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message, () => setStopped(true));
-      if (result.kind === 'replaced') setStopped(true);
-      if (result.kind === 'done') ask(DeviceActions.deviceCheckVersion(), checkDevice);
-    });
+    connect(checkDevice, () => setStopped(true));
   };
   const checkDevice = () =>
     ask(DeviceActions.deviceCheckChangeRequest(mobileNo, false), () =>
       send(DeviceActions.deviceCheckVersion(), result => {
         // An update that is merely offered has been offered a moment ago.
-        const hinders = result.kind === 'failed' && !isCheckVersionNotForce(result.code);
-        if (hinders) explain(result.message, result.code, showPin);
-        else if (result.kind !== 'handled') showPin();
+        if (result.kind === 'failed' && !isCheckVersionNotForce(result.code)) {
+          explain(result.message, result.code, showPin);
+        } else if (result.kind !== 'handled') showPin();
       }),
     );
   const showPin = () => setChecked(true);
@@ -120,18 +121,13 @@ export function Tutorial() {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!mobileNo) {
-    const signUp = () => {
-      dispatch(RegisterActions.registerClear());
-      router.open(SceneKeys.register.root);
-    };
-    return (
-      <Welcome
-        onLogin={() => enter(() => router.open(SceneKeys.loginPin, {type: 'push'}))}
-        onSignUp={() => enter(signUp)}
-      />
-    );
-  }
-  if (!checked) return <Waiting stopped={stopped} onTryAgain={checkUser} onChangeUser={forgetUser} />;
-  return <RememberedUserLogin onChangeUser={forgetUser} />;
+  const logIn = () => router.open(SceneKeys.loginPin, {type: 'push'});
+  const signUp = () => {
+    dispatch(RegisterActions.registerClear());
+    router.open(SceneKeys.register.root);
+  };
+
+  if (!mobileNo) return <Welcome onLogin={() => enter(logIn)} onSignUp={() => enter(signUp)} />;
+  if (checked) return <RememberedUserLogin onChangeUser={forgetUser} />;
+  return <Waiting stopped={stopped} onTryAgain={checkUser} onChangeUser={forgetUser} />;
 }

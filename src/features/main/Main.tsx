@@ -15,6 +15,17 @@ import {TabBar} from './TabBar';
 import {TabBody} from './TabBody';
 import {type TabId, tabs} from './tabs';
 
+interface Tabs {
+  selected: TabId;
+  /** Their bodies stay as they were left. */
+  visited: readonly TabId[];
+}
+
+const visit = ({visited}: Tabs, tab: TabId): Tabs => ({
+  selected: tab,
+  visited: visited.includes(tab) ? visited : [...visited, tab],
+});
+
 /** The home of a session: a bar of tabs, and what the selected one shows. */
 export function Main() {
   const dispatch = useDispatch();
@@ -23,12 +34,7 @@ export function Main() {
   const consentsGiven = useSelector((state: RootState) => state.merchant.successDataconsent);
   const menuAction = useSelector((state: RootState) => state.noti.actions);
   const {send} = useRequest();
-  // The tabs visited so far, the selected one last. Their bodies stay as they are left.
-  const [visited, select] = useReducer(
-    (known: readonly TabId[], tab: TabId) => [...known.filter(each => each !== tab), tab],
-    ['home'] as const,
-  );
-  const selected = visited.at(-1);
+  const [{selected, visited}, select] = useReducer(visit, {selected: 'home', visited: ['home']});
 
   /** The merchant page opens once all of its documents have been answered. */
   const openMerchant = () =>
@@ -65,9 +71,7 @@ export function Main() {
   const sellsHere = isMerchant && !isMerchantStatusMock;
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      {visited.map(id => (
-        <TabBody key={id} tab={id} shown={id === selected} />
-      ))}
+      {tabs.map(({id}) => visited.includes(id) && <TabBody key={id} tab={id} shown={id === selected} />)}
       <TabBar
         tabs={sellsHere ? tabs : tabs.filter(({id}) => id !== 'MerchantMain')}
         selected={selected}

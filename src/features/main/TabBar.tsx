@@ -9,7 +9,7 @@ import type {tabs as allTabs, TabId} from './tabs';
 
 interface TabBarProps {
   tabs: readonly (typeof allTabs)[number][];
-  selected?: TabId;
+  selected: TabId;
   onPress: (tab: TabId) => void;
 }
 
