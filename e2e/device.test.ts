@@ -95,6 +95,11 @@ test('an agent chooses the first PIN', async ({page, sandbox}) => {
   const created = await sandbox.requests('/api/v1/wallet/agent/create_pin');
   expect(created.map(({body}) => body)).toEqual([{phone_no: '0822222222', pin_code: NEW_PIN}]);
   expect(await readState(page)).not.toContain(NEW_PIN);
+
+  // The number of the first login serves the change of the PIN too.
+  await openScene(page, 'ChangePIN');
+  await enterDigits(page, NEW_PIN);
+  await expect(page.getByText('Create Pin', {exact: true})).toBeVisible();
 });
 
 test('a slip that asks for the PIN first waits until it is accepted', async ({page}) => {

@@ -1,6 +1,6 @@
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, enterMobileNo, MOBILE_NO, openClient, PIN, tapTwice} from './steps';
+import {button, enterDigits, enterMobileNo, MOBILE_NO, openClient, PIN, pressBack, tapTwice} from './steps';
 
 const NEW_PIN = '258014';
 
@@ -52,6 +52,7 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
   await enterDigits(page, '12345');
   await tapTwice(button(page, '6'));
   await button(page, 'Resend OTP').dispatchEvent('click');
+  await pressBack(page);
   await expect(page.getByText('Create PIN')).toBeVisible();
   expect(await sandbox.requests('/api/v1/wallet/verify_otp/forgot_pin')).toHaveLength(1);
   expect(await sandbox.requests('/api/v1/wallet/resend_otp/forgot_pin')).toHaveLength(0);
