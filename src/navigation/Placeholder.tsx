@@ -6,7 +6,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {s} from '@/theme/styles';
-import {barOf} from './router';
+import {barOf, openScenes} from './router';
 import type {SceneKey} from './sceneKeys';
 
 interface PlaceholderProps {
@@ -20,7 +20,7 @@ export function Placeholder({sceneKey, retry}: PlaceholderProps) {
   const hasBar = barOf({sceneKey, attributes: {}}) !== undefined;
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <GradientNavBar leftButton={!hasBar} />
+      <GradientNavBar leftButton={!hasBar && openScenes().length > 1} />
       <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
         <Text role={retry && 'alert'} style={s.tc}>
           {retry ? translate(LocaleKeys.error.api.app.network_error) : sceneKey}
