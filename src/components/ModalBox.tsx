@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useRef} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
@@ -22,18 +22,24 @@ const FADING = 300;
 export function ModalBox(props: ModalBoxProps) {
   const {isOpen, onClose, onClosed, atBottom = false, style, children} = props;
   const wasOpen = useRef(false);
-  const tellClosed = useEffectEvent(() => onClosed?.());
+  // A second tap on what opened the box must not press what now lies under the finger.
+  const [isReady, setReady] = useState(false);
+  const settle = useEffectEvent(() => {
+    setReady(isOpen);
+    if (!isOpen) onClosed?.();
+  });
   useEffect(() => {
-    const hasClosed = wasOpen.current && !isOpen;
+    if (wasOpen.current === isOpen) return;
     wasOpen.current = isOpen;
-    if (!hasClosed) return;
-    const timer = setTimeout(tellClosed, FADING);
+    const timer = setTimeout(settle, FADING);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
   return (
     <ModalLayer isOpen={isOpen} onBack={() => onClose?.()}>
-      <View style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3]]}>
+      <View
+        style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {pointerEvents: isReady ? 'auto' : 'none'}]}
+      >
         <Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
         <View
           role="dialog"

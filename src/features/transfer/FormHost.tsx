@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {View} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
 import {bankGradient} from '@/components/gradients';
@@ -7,6 +7,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene} from '@/navigation/router';
+import {keyboard} from '@/platform/keyboard';
 import {ConfirmSheet} from '@/slips/ConfirmSheet';
 import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
@@ -36,6 +37,9 @@ export function FormHost({movement, confirming, onClose, onConfirm, children}: F
     // A tap too many opens no second one.
     openScene(movement.pin.scene, {type: 'push-or-pop'});
   };
+  useEffect(() => {
+    if (confirming) keyboard.dismiss();
+  }, [confirming]);
   return (
     <View style={s.flx_i}>
       <LinearGradient

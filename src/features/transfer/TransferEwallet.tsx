@@ -66,6 +66,8 @@ export function TransferEwallet() {
     if (!picked) return;
     if (numberInfo) payee.current?.setValue(numberInfo);
     dispatch(FavoriteActions.favoriteClearSuccess());
+    // Otherwise the next form would begin with this payee.
+    dispatch(FavoriteActions.favoriteClearNumber());
   }, [dispatch, picked, numberInfo]);
   useEffect(() => {
     if (!clearEwallet) return;

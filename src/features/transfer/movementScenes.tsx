@@ -8,6 +8,6 @@ export const pinScene = (movement: () => Promise<Movement>) => async () => {
 };
 
 export const slipScene = (movement: () => Promise<Movement>) => async () => {
-  const [{Receipt}, row] = await Promise.all([import('./Receipt'), movement()]);
-  return () => <Receipt {...row} />;
+  const [{MovementSlip}, row] = await Promise.all([import('./MovementSlip'), movement()]);
+  return () => <MovementSlip {...row} />;
 };
