@@ -6,27 +6,29 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {Camera} from '@/platform/camera';
-import type {ScannedCode} from '@/platform/camera.types';
+import type {ScannedCode} from '@/platform/codes';
 import {gallery} from '@/platform/gallery';
 import {qrReader} from '@/platform/qrReader';
 import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {BottomButtonWhiteBackground} from './BottomButtonWhiteBackground';
 import {Button} from './Button';
 import {controlName} from './controlNames';
 import {bankGradient} from './gradients';
 import {moves} from './moves';
+import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
 
 export interface QRCodeScanViewProps {
-  /** Gets the text of a code; the camera tells its type as well, a picture from the gallery doesn't. */
+  /** Gets the text of a code and its type, which the QR-only layout leaves out for a picture from the gallery. */
   onReadQRCode?: (text: string, type?: string) => void;
   /** Called after the camera has read a code, in place of leaving the scene. */
   redirect?: () => void;
   /** Each change of it closes or opens the scanner for codes from the camera. */
   disabled?: boolean;
-  /** Offers a frame for barcodes beside the one for QR codes, and no pictures from the gallery. */
+  /** Offers a frame for barcodes beside the one for QR codes, and pictures only where no camera can be used. */
   onBarcode?: boolean;
 }
 
@@ -68,14 +70,15 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
 export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarcode = false}: QRCodeScanViewProps) {
   const dispatch = useDispatch();
   const focused = useSelector((state: RootState) => state.routes.scene.sceneKey);
-  const granted = useScannerPermission();
+  const permission = useScannerPermission();
+  const [hasNoCamera, setNoCamera] = useState(false);
   const [isBarcode, setBarcode] = useState(false);
 
   // The scanner stays in place when its scene is covered; the camera doesn't.
   const [ownScene, setOwnScene] = useState<string>();
   useEffect(() => {
-    if (granted) setOwnScene(known => known ?? focused);
-  }, [granted, focused]);
+    if (permission === 'granted') setOwnScene(known => known ?? focused);
+  }, [permission, focused]);
   const isInFront = focused === ownScene;
 
   const isClosed = useRef(false);
@@ -106,23 +109,37 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     const answer = await gallery.pickPhoto();
     dispatch(ProgressActions.progressStop());
     if (answer.kind !== 'picked') return;
-    qrReader.read(answer.uri).then(
-      text => onReadQRCode?.(text),
+    qrReader.read(answer.uri, onBarcode ? ['qr', 'code128'] : ['qr']).then(
+      ({data, type}) => (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)),
       () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr)),
     );
   };
 
+  const problem =
+    permission === 'refused'
+      ? translate(LocaleKeys.containers.home.wallet.qr_code.camera_permission.alert.android.permission_denied_desc)
+      : hasNoCamera && controlName('noCamera');
   const {width, height} = Metrics.screen;
   const frame = isBarcode
     ? {source: pictures.barcodeScan, size: {width: sizes.w4, height: height / 1.5}}
     : {source: pictures.qrScan, size: {width: 0.8 * width, height: 0.5 * height}};
   return (
     <View style={[s.flx_i, {overflow: 'hidden', backgroundColor: '#20242E'}]}>
-      {granted && isInFront && <Camera onCode={read} />}
+      {permission === 'granted' && isInFront && <Camera onCode={read} onFailure={() => setNoCamera(true)} />}
       <View style={[s.flx_i, s.bg_black_50]} />
       <View style={s.flx_row}>
         <View style={[s.flx_i, s.bg_black_50]} />
-        <Image source={frame.source} style={[frame.size, s.rm_stretch]} />
+        <View style={[frame.size, s.jcc, s.ph4]}>
+          <Image source={frame.source} style={[s.absolute_fill, frame.size, s.rm_stretch]} />
+          {problem && (
+            <>
+              <Text role="alert" style={[s.white, s.tc, s.mb3]}>
+                {problem}
+              </Text>
+              <BottomButtonWhiteBackground text={controlName('choosePicture')} onPress={readPicture} />
+            </>
+          )}
+        </View>
         <View style={[s.flx_i, s.bg_black_50]} />
       </View>
       <View style={[s.flx_i, s.bg_black_50, s.jcfe]}>
@@ -146,7 +163,7 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
           )}
         </View>
       </View>
-      {!onBarcode && (
+      {!onBarcode && !problem && (
         <Button
           aria-label={controlName('choosePicture')}
           hitSlop={8}

@@ -1,6 +1,6 @@
 import {currentLocale} from '@/i18n/locale';
 
-/** What a screen reader says for controls that show a picture in place of a text. */
+/** The kit's own words, most of them said by a screen reader for controls that show a picture in place of a text. */
 const names = {
   EN: {
     addFavorite: 'Add to favorites',
@@ -13,6 +13,7 @@ const names = {
     fingerprint: 'Fingerprint',
     newMessages: 'New messages',
     nextPage: 'Next page',
+    noCamera: 'There is no camera to scan with',
     point: 'Decimal point',
     previousPage: 'Previous page',
     qrCode: 'QR code',
@@ -30,6 +31,7 @@ const names = {
     fingerprint: 'ลายนิ้วมือ',
     newMessages: 'มีข้อความใหม่',
     nextPage: 'หน้าถัดไป',
+    noCamera: 'ไม่มีกล้องสำหรับสแกน',
     point: 'จุดทศนิยม',
     previousPage: 'หน้าก่อนหน้า',
     qrCode: 'คิวอาร์โค้ด',

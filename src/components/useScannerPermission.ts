@@ -13,19 +13,20 @@ const ATTEMPTS = 3;
 
 /** Asks for the camera when the scanner opens, and tells whether it may be used. */
 export const useScannerPermission = () => {
-  const [granted, setGranted] = useState(false);
+  const [answer, setAnswer] = useState<'none yet' | 'granted' | 'refused'>('none yet');
   useEffect(() => {
     let isOpen = true;
-    const check = () => Permissions.check(PermissionTypes.camera);
-    const request = async () => {
-      const status = await Permissions.request(PermissionTypes.camera);
-      if (isOpen) setGranted(status === authorized);
+    const settle = (status?: PermissionStatus) => {
+      if (isOpen) setAnswer(status === authorized ? 'granted' : 'refused');
     };
+    const check = () => Permissions.check(PermissionTypes.camera);
+    const request = () => Permissions.request(PermissionTypes.camera).then(settle, () => settle());
 
     const prompt = (status: PermissionStatus) => {
       if (!isOpen) return;
       const explains = status === denied || (status === undetermined && system.os === 'android');
       if (!explains) return void request();
+      if (status === denied) settle(status);
       alert.show(
         'Make payment even simpler',
         'Allow access to your camera so we can help make a transaction even faster',
@@ -39,15 +40,16 @@ export const useScannerPermission = () => {
     };
     const start = async () => {
       const status = await check();
-      if (status !== authorized) prompt(status);
-      else if (isOpen) setGranted(true);
+      if (status === authorized) settle(status);
+      else prompt(status);
     };
 
     const askAndroid = (attempt = 1) =>
       PermissionsAndroid.requestCamera(REASON, start, async error => {
-        if (error !== undefined) return void (attempt < ATTEMPTS && isOpen && askAndroid(attempt + 1));
+        if (error !== undefined) return attempt < ATTEMPTS && isOpen ? askAndroid(attempt + 1) : settle();
         const status = await check();
         if (status === denied || status === undetermined) prompt(status);
+        else settle(status);
       });
     if (system.os === 'android') askAndroid();
     else start();
@@ -55,5 +57,5 @@ export const useScannerPermission = () => {
       isOpen = false;
     };
   }, []);
-  return granted;
+  return answer;
 };

@@ -1,8 +1,6 @@
 import {Asset} from 'expo-asset';
 import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
 
-type Format = 'qr_code' | 'code_128';
-
 async function load() {
   const {BarcodeDetector, prepareZXingModule} = await import('barcode-detector/ponyfill');
   const address = Asset.fromModule(readerFile).uri;
@@ -23,8 +21,3 @@ export const loadBarcodeDetector = () => {
   });
   return loading;
 };
-
-export async function detectCodes(picture: ImageBitmapSource, formats: Format[]) {
-  const BarcodeDetector = await loadBarcodeDetector();
-  return new BarcodeDetector({formats}).detect(picture);
-}

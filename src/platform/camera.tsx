@@ -1,18 +1,21 @@
 import {CameraView} from 'expo-camera';
-import {useImperativeHandle, useRef} from 'react';
+import {useEffect, useImperativeHandle, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import type {CameraProps} from './camera.types';
 import {useCodeReader} from './codeReader';
-import {system} from './system';
+import {scannedCode} from './codes';
 
-const typeNames = system.select({
-  android: {qr: 'QR_CODE', code128: 'CODE_128'},
-  ios: {qr: 'org.iso.QRCode', code128: 'org.iso.Code128'},
-});
-
-export function Camera({onCode, ref}: CameraProps) {
+export function Camera({onCode, onFailure, ref}: CameraProps) {
   const view = useRef<CameraView>(null);
   const canRead = useCodeReader();
+  // In the browser the view holds on to the first function it gets, and a code may be found just as the view goes away.
+  const read = useRef(onCode);
+  useEffect(() => {
+    read.current = onCode;
+    return () => {
+      read.current = undefined;
+    };
+  }, [onCode]);
   useImperativeHandle(ref, () => ({
     capture: async () => {
       const picture = await view.current?.takePictureAsync();
@@ -27,11 +30,8 @@ export function Camera({onCode, ref}: CameraProps) {
       facing="back"
       mute
       barcodeScannerSettings={{barcodeTypes: ['qr', 'code128']}}
-      onBarcodeScanned={
-        canRead && onCode
-          ? ({data, type}) => onCode({data, type: type.includes('128') ? typeNames.code128 : typeNames.qr})
-          : undefined
-      }
+      onBarcodeScanned={canRead && onCode ? ({data, type}) => read.current?.(scannedCode(data, type)) : undefined}
+      onMountError={onFailure}
     />
   );
 }

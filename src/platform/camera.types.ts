@@ -1,10 +1,5 @@
 import type {Ref} from 'react';
-
-export interface ScannedCode {
-  data: string;
-  /** "QR_CODE" or "CODE_128" on Android, "org.iso.QRCode" or "org.iso.Code128" on iOS. */
-  type: string;
-}
+import type {ScannedCode} from './codes';
 
 export interface CameraHandle {
   /** Takes a picture and gives its address. Rejects while there is no preview. */
@@ -15,5 +10,7 @@ export interface CameraHandle {
 export interface CameraProps {
   /** Called for every QR code and Code 128 seen, again and again while it stays in view. */
   onCode?: (code: ScannedCode) => void;
+  /** There will be no preview: no camera is there, or another program holds it. */
+  onFailure?: () => void;
   ref?: Ref<CameraHandle>;
 }

@@ -17,8 +17,13 @@ const statuses: Record<PermissionState, PermissionStatus> = {
 /** The browser asks its question when the thing itself is used. */
 const use = {
   camera: async () => {
-    const stream = await navigator.mediaDevices.getUserMedia({video: true});
-    for (const track of stream.getTracks()) track.stop();
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({video: true});
+      for (const track of stream.getTracks()) track.stop();
+    } catch (error) {
+      // Where no camera is, nobody has refused one: the preview will tell that it is missing.
+      if (error instanceof DOMException && error.name === 'NotAllowedError') throw error;
+    }
   },
   geolocation: () =>
     new Promise((resolve, reject) =>
@@ -43,7 +48,7 @@ export const permissions: Permissions = {
       await use[name]();
       return 'granted';
     } catch {
-      // No position or no camera is a failure of its own, not a refusal.
+      // No position is a failure of its own, not a refusal.
       const status = await permissions.check(permission);
       return status === 'unavailable' ? 'denied' : status;
     }

@@ -1,4 +1,6 @@
+import type {CodeFormat, ScannedCode} from './codes';
+
 export interface QrReader {
-  /** The text of the QR code in a picture; rejects when none can be read. */
-  read(uri: string): Promise<string>;
+  /** The first code of these kinds in a picture; rejects when none can be read. */
+  read(uri: string, formats: readonly CodeFormat[]): Promise<ScannedCode>;
 }
