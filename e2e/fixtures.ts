@@ -3,13 +3,11 @@ import {test as base, expect} from '@playwright/test';
 import {controlSandbox, type SandboxControl} from '../sandbox/control';
 import {startSandbox} from '../sandbox/server';
 
-const webRoot = process.env.WEB_ROOT ?? join(__dirname, '../dist/test');
-
 /** Browser tests: each worker has a sandbox of its own, and each test finds it as it was at the start. */
-export const test = base.extend<{sandbox: SandboxControl}, {sandboxUrl: string}>({
+export const test = base.extend<{sandbox: SandboxControl}, {webRoot: string; sandboxUrl: string}>({
+  webRoot: [process.env.WEB_ROOT ?? join(__dirname, '../dist/test'), {scope: 'worker', option: true}],
   sandboxUrl: [
-    // biome-ignore lint/correctness/noEmptyPattern: the test library wants a destructured argument here
-    async ({}, use) => {
+    async ({webRoot}, use) => {
       const sandbox = await startSandbox({port: 0, webRoot});
       await use(sandbox.url);
       await sandbox.close();

@@ -58,41 +58,63 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
-const sandboxBuild = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
+const sandboxSettings = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
+const client = {
+  title: 'the browser client',
+  folder: '.',
+  madeFrom: ['app.json', 'metro.config.js', 'package-lock.json', 'public', 'src'],
+};
 const builds = {
-  web: sandboxBuild,
-  test: {...sandboxBuild, EXPO_PUBLIC_TEST_HOOKS: '1'},
+  web: {...client, settings: sandboxSettings},
+  test: {...client, settings: {...sandboxSettings, EXPO_PUBLIC_TEST_HOOKS: '1'}},
+  gallery: {
+    title: 'the gallery of controls',
+    folder: 'e2e/gallery',
+    madeFrom: ['e2e/gallery', 'metro.config.js', 'package-lock.json', 'src'],
+    settings: sandboxSettings,
+  },
+  stack: {
+    title: 'a page of the libraries alone',
+    folder: 'bench/stack',
+    madeFrom: ['bench/stack', 'package-lock.json'],
+    settings: {},
+  },
 };
 
-/** Builds the browser client into `dist/<name>`, unless it stands there already, built from the same files. */
-export async function ensureBuilt(name) {
-  const settings = builds[name];
-  const output = join(root, 'dist', name);
-  const stamp = join(output, '.built-from');
-  const source = fingerprint(settings);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === source) return output;
-  await step('Building the browser client', () =>
-    run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
-      env: {...expoEnvironment, ...settings},
-    }),
-  );
-  writeFileSync(stamp, source);
-  return output;
+/** Builds into `dist/<name>` whatever does not stand there already, built from the same files. Gives the folders. */
+export async function ensureBuilt(...names) {
+  const all = names.map(name => {
+    const output = join(root, 'dist', name);
+    return {...builds[name], output, stamp: join(output, '.built-from'), source: fingerprint(builds[name])};
+  });
+  const missing = all.filter(({stamp, source}) => !existsSync(stamp) || readFileSync(stamp, 'utf8') !== source);
+  if (missing.length > 0) {
+    const titles = missing.map(({title}) => title).join(' and ');
+    await step(`Building ${titles}`, () => Promise.all(missing.map(build)));
+  }
+  return all.map(({output}) => output);
 }
 
-function fingerprint(settings) {
+async function build({folder, settings, output, stamp, source}) {
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
+    cwd: join(root, folder),
+    env: {...expoEnvironment, ...settings},
+  });
+  writeFileSync(stamp, source);
+}
+
+function fingerprint({madeFrom, settings}) {
   const hash = createHash('sha256').update(JSON.stringify(settings));
   const add = path => {
     const full = join(root, path);
     if (statSync(full).isDirectory()) {
-      for (const entry of readdirSync(full).sort()) add(join(path, entry));
+      // Expo keeps notes of its own in a hidden folder.
+      for (const entry of readdirSync(full).sort()) if (!entry.startsWith('.')) add(join(path, entry));
     } else {
       hash.update(path).update(readFileSync(full));
     }
   };
-  for (const path of ['app.json', 'metro.config.js', 'package-lock.json', 'public', 'src']) {
-    if (existsSync(join(root, path))) add(path);
-  }
+  for (const path of madeFrom) if (existsSync(join(root, path))) add(path);
   return hash.digest('hex');
 }
 

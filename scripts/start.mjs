@@ -4,7 +4,7 @@ import {ensureBuilt, ensureInstalled, root} from './setup.mjs';
 
 try {
   await ensureInstalled();
-  const webRoot = await ensureBuilt('web');
+  const [webRoot] = await ensureBuilt('web');
   const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', webRoot], {
     cwd: root,
     stdio: 'inherit',

@@ -52,7 +52,7 @@ async function browserTests(chromium) {
 try {
   await ensureInstalled();
   const chromium = await ensureChromium();
-  const build = ensureBuilt('test');
+  const build = ensureBuilt('test', 'gallery');
   build.catch(() => {}); // reported where it is waited for
   await Promise.all([
     check('Types, as the phone resolves files', () => run('npx', ['tsc', '-p', '.'])),

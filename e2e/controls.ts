@@ -1,0 +1,15 @@
+import {join} from 'node:path';
+import type {Page} from '@playwright/test';
+
+/** The page that shows controls of the kit, for `test.use`. */
+export const gallery = {webRoot: join(__dirname, '../dist/gallery')};
+
+export const openControl = (page: Page, name: string) => page.goto(`/?control=${name}`);
+
+declare const kit: {told: unknown[][]; focus(sceneKey: string): void};
+
+/** What the controls have told their screen so far. */
+export const told = (page: Page) => page.evaluate(() => kit.told);
+
+/** Brings another scene to the front, or the control's own back, which is "gallery". */
+export const focusScene = (page: Page, sceneKey: string) => page.evaluate(key => kit.focus(key), sceneKey);

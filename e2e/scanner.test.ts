@@ -1,0 +1,68 @@
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import type {Page} from '@playwright/test';
+import {codePicture, filmCode} from './codes';
+import {focusScene, gallery, openControl, told} from './controls';
+import {expect, test} from './fixtures';
+import {button} from './steps';
+
+const SEEN = 'seen by the camera';
+
+const fakeCamera = (settings = '') => `--use-fake-device-for-media-stream${settings}`;
+
+test.use({
+  ...gallery,
+  launchOptions: [
+    async ({launchOptions: {args = [], ...others}}, use) => {
+      const folder = mkdtempSync(join(tmpdir(), 'scanner-'));
+      const film = join(folder, 'code.y4m');
+      await filmCode(film, SEEN, 'QRCode');
+      await use({...others, args: [...args, fakeCamera(), `--use-file-for-fake-video-capture=${film}`]});
+      rmSync(folder, {recursive: true});
+    },
+    {scope: 'worker'},
+  ],
+});
+
+type Picture = Awaited<ReturnType<typeof codePicture>>;
+
+const choosePicture = async (page: Page, picture: Picture) => {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose a picture').click();
+  await (await chooser).setFiles(picture);
+};
+
+test('the camera reads one code for each visit', async ({page, context}) => {
+  await context.grantPermissions(['camera']);
+  await openControl(page, 'scanner');
+  const once = [['code', SEEN, 'QR_CODE']];
+  await expect.poll(() => told(page)).toEqual(once);
+  // The code stays in view for some more readings.
+  await page.waitForTimeout(1000);
+  expect(await told(page)).toEqual(once);
+
+  await focusScene(page, 'another');
+  await focusScene(page, 'gallery');
+  await expect.poll(() => told(page)).toEqual([...once, ...once]);
+});
+
+test('a picture stands in for a camera that is refused', async ({page, context}) => {
+  await context.grantPermissions(['notifications']);
+  await openControl(page, 'barcodeScanner');
+  await expect(page.getByRole('alert')).toHaveText(/^Please allow access to camera/);
+  await choosePicture(page, await codePicture('123456789012', 'Code128'));
+  await expect.poll(() => told(page)).toEqual([['code', '123456789012', 'CODE_128']]);
+});
+
+test('a picture stands in for a camera that is missing', async ({playwright, launchOptions, baseURL}) => {
+  const browser = await playwright.chromium.launch({...launchOptions, args: [fakeCamera('=device-count=0')]});
+  const page = await browser.newPage({baseURL, permissions: ['camera']});
+  await openControl(page, 'scanner');
+  await expect(page.getByRole('alert')).toHaveText('There is no camera to scan with');
+  await choosePicture(page, await codePicture('123456789012', 'Code128'));
+  await page.getByRole('alertdialog', {name: 'Sorry Invalid QR code format'}).getByRole('button', {name: 'OK'}).click();
+  await choosePicture(page, await codePicture('chosen', 'QRCode'));
+  await expect.poll(() => told(page)).toEqual([['code', 'chosen']]);
+  await browser.close();
+});
