@@ -4,6 +4,7 @@ import {screens as landing} from '@/features/landing/scenes';
 import {screens as login} from '@/features/login/scenes';
 import {screens as main} from '@/features/main/scenes';
 import {screens as pin} from '@/features/pin/scenes';
+import {screens as settings} from '@/features/settings/scenes';
 import {screens as transfer} from '@/features/transfer/scenes';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Bar, SceneTable, Screens} from '@/navigation/sceneTable';
@@ -19,7 +20,7 @@ import {system} from '@/platform/system';
  * A new feature adds one import above and one line here. Properties of screens are declared in
  * `navigation/sceneProps`, which holds both the screen and whoever opens it to them.
  */
-const screens: Screens = {...landing, ...login, ...main, ...home, ...device, ...pin, ...transfer};
+const screens: Screens = {...landing, ...login, ...main, ...home, ...device, ...pin, ...settings, ...transfer};
 
 /** The bar of most pages lies over a band that the page draws itself. */
 const clear: Bar = {style: 'navbarTransparentWhiteTitle', left: 'backButtonWhite'};

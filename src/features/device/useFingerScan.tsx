@@ -2,8 +2,11 @@ import {useEffect, useRef} from 'react';
 import {FingerprintModalAndroid, type FingerprintModalHandle} from '@/components/FingerprintModalAndroid';
 import {Fingerprint} from '@/util/device/fingerprint';
 
-/** Waits for the owner's finger, no longer than the screen is there: a later touch must not act for it. */
-export function useFingerScan() {
+/**
+ * Waits for the owner's finger, no longer than the screen is there: a later touch must not act for it.
+ * `hasFingerprintToken` is for the prompt: see there.
+ */
+export function useFingerScan(hasFingerprintToken = true) {
   const modal = useRef<FingerprintModalHandle>(null);
   const cancel = useRef(() => {});
   useEffect(() => () => cancel.current(), []);
@@ -25,6 +28,6 @@ export function useFingerScan() {
     },
     end,
     /** What the page draws while the reader waits. */
-    prompt: <FingerprintModalAndroid ref={modal} hasFingerprintToken />,
+    prompt: <FingerprintModalAndroid ref={modal} hasFingerprintToken={hasFingerprintToken} />,
   };
 }

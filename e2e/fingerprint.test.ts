@@ -1,0 +1,46 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {button, enterDigits, enterMobileNo, openClient, PIN, restartClient} from './steps';
+
+const settings = (page: Page, change: 'enable' | 'disable') =>
+  page.getByText(`Touch your finger to ${change}`, {exact: true});
+
+test('a user switches fingerprint login on and off by finger', async ({page, sandbox}) => {
+  const requests = async (operation: string) =>
+    (await sandbox.requests(`/mobile/fingerprint/${operation}`)).map(({body}) => body);
+
+  await openClient(page, '?StartupType=005');
+  await enterMobileNo(page);
+  await enterDigits(page, PIN);
+  await expect(button(page, 'Right finger')).toBeVisible();
+  await openScene(page, 'main', {type: 'reset'});
+  await expect(button(page, 'Right finger')).toBeHidden();
+
+  await openScene(page, 'settingsFingerprint');
+  await button(page, 'Wrong finger').click();
+  await button(page, 'Cancel').click();
+  await expect(settings(page, 'enable')).toBeVisible();
+  expect(await requests('authen')).toEqual([]);
+
+  await sandbox.answer('/mobile/fingerprint/authen', {body: {res_code: '9999', res_desc: 'Not today'}, times: 1});
+  await settings(page, 'enable').click();
+  await button(page, 'Right finger').click();
+  await page.getByRole('alertdialog', {name: 'Not today'}).getByRole('button').click();
+  await settings(page, 'enable').click();
+  await button(page, 'Right finger').click();
+  await expect(settings(page, 'disable')).toBeVisible();
+
+  await restartClient(page);
+  await button(page, 'Right finger').click();
+  await expect(settings(page, 'disable')).toBeVisible();
+  const [login] = await requests('login');
+  await button(page, 'Right finger').click();
+  await expect(settings(page, 'enable')).toBeVisible();
+  expect(await requests('delete')).toEqual([login]);
+
+  await restartClient(page);
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  await expect(button(page, 'Right finger')).toBeHidden();
+  await expect(button(page, 'Fingerprint')).toBeHidden();
+});
