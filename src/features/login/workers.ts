@@ -62,14 +62,19 @@ export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.log
   });
 }
 
-/** Logs in with the token that the user's finger has just released. */
+/** The token that the user's finger has just released. */
+function* releasedToken() {
+  const token = yield* call(fingerprintToken.read);
+  // A newly enrolled finger voids the token: from then on only the PIN logs in.
+  if (!(yield* call(fingerprintToken.exists))) yield* put(AuthenActions.authenClearFingerprintToken());
+  return token;
+}
+
+/** Logs in by fingerprint. */
 export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof LoginActions.loginFingerprintLoginRequest>) {
   yield* worker<SessionReply>(action, {
     send: function* () {
-      const token = yield* call(fingerprintToken.read);
-      // A newly enrolled finger voids the token: from then on only the PIN logs in.
-      if (!(yield* call(fingerprintToken.exists))) yield* put(AuthenActions.authenClearFingerprintToken());
-      return yield* call(api.fingerprintLogin, token);
+      return yield* call(api.fingerprintLogin, yield* releasedToken());
     },
     open: ['wallet_id', 'citizen_id'],
     store: reply => {
@@ -113,7 +118,9 @@ export function* fingerprintDelete(
   action: ReturnType<typeof LoginActions.loginFingerprintDeleteRequest>,
 ) {
   yield* worker(action, {
-    send: async () => api.fingerprintDelete(await fingerprintToken.read()),
+    send: function* () {
+      return yield* call(api.fingerprintDelete, yield* releasedToken());
+    },
     store: () => [AuthenActions.authenStoreFingerprintToken('')],
     success,
     error,
