@@ -31,6 +31,16 @@ async function openPin(page: Page) {
   await expect(page.getByText('Enter your PIN code here')).toBeVisible();
 }
 
+/** Moves a finger across the page, to the left or to the right. */
+async function swipe(page: Page, from: number, to: number) {
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {type, touchPoints: xs.map(x => ({x, y: 450}))});
+  await touch('touchStart', from);
+  await touch('touchMove', to);
+  await touch('touchEnd');
+}
+
 /** What the store holds of the transfer. */
 const held = (page: Page) =>
   page.evaluate(() => {
@@ -88,11 +98,18 @@ test('money goes to another wallet, and a receipt proves it', async ({page, sand
   ]);
 });
 
-test('back leads through the steps, and a refused inquiry says why, also after one that was granted', async ({
+test('tabs and back lead through the steps, and a refused inquiry says why, also after one that was granted', async ({
   page,
   sandbox,
 }) => {
   await openForm(page);
+  await amount(page).fill('7');
+  await swipe(page, 80, 300);
+  await swipe(page, 300, 80);
+  await expect(amount(page)).toBeHidden();
+  await swipe(page, 80, 300);
+  await expect(amount(page)).toHaveValue('');
+
   await ask(page, '10.');
   await expect(sheet(page)).toBeVisible();
   await pressBack(page);

@@ -32,12 +32,18 @@ export function TabView({titles, index, onIndexChange, indicatorStyle, style, ch
     shown.current = index;
   }, [index]);
 
-  const begin = ({nativeEvent}: GestureResponderEvent) => {
-    touch.current = {x: nativeEvent.pageX, y: nativeEvent.pageY};
+  // Where the finger is. In the browser only the touch itself knows.
+  const place = ({nativeEvent}: GestureResponderEvent) => {
+    const {pageX: x, pageY: y} = nativeEvent.changedTouches[0] ?? nativeEvent;
+    return {x, y};
   };
-  const end = ({nativeEvent}: GestureResponderEvent) => {
-    const right = nativeEvent.pageX - touch.current.x;
-    const down = nativeEvent.pageY - touch.current.y;
+  const begin = (event: GestureResponderEvent) => {
+    touch.current = place(event);
+  };
+  const end = (event: GestureResponderEvent) => {
+    const {x, y} = place(event);
+    const right = x - touch.current.x;
+    const down = y - touch.current.y;
     const next = index - Math.sign(right);
     if (Math.abs(right) > Math.max(SWIPE, 2 * Math.abs(down)) && next in titles) onIndexChange(next);
   };
