@@ -112,6 +112,19 @@ test('the credential goes with a fingerprint login and is back after the logout'
   expect(await nextHeaders()).toMatchObject({authorization: 'Basic dGVzdDp0ZXN0LXBhc3M=', 'x-access-token': ''});
 });
 
+test('an answer that comes after the logout brings nothing', async () => {
+  const arrived = new Promise<() => void>(resolve => {
+    answer = (...exchange) => resolve(() => reply(200, {res_code: '0000', token: 'T', balance: '5'})(...exchange));
+  });
+  const result = client.post('/balance');
+  const send = await arrived;
+  client.setBasicAuthenHeader();
+  send();
+  expect(await result).toEqual({ok: false, problem: 'SESSION_ENDED', data: {}});
+  answer = reply(200, {});
+  expect(await nextHeaders()).toMatchObject({'x-access-token': ''});
+});
+
 test('a listener that fails keeps no reply from its caller', async () => {
   client.onToken(() => {
     throw new Error('no store');

@@ -25,6 +25,8 @@ const TIMEOUT = 45_000;
 const {key: names, value: values} = Headers;
 const headers = new Map<string, string>(Object.entries(Headers.default));
 let tokenListener: (token: string) => void = () => {};
+/** Counts the sessions. */
+let session = 0;
 
 export const getBaseURL = (): string => settings.serverUrl;
 
@@ -75,7 +77,9 @@ export const clearBasicAuthenHeader = (): void => {
   headers.set(names.authorization, '');
 };
 
+/** Ends the session on this side: the token is forgotten, and whatever the server still answers to it counts no more. */
 export const setBasicAuthenHeader = (): void => {
+  session += 1;
   headers.set(names.authorization, values.basicAuthen);
   headers.set(names.x_access_token, '');
 };
@@ -109,7 +113,7 @@ const problemOf = (status: number): string => {
   return 'UNKNOWN_ERROR';
 };
 
-const request = async <T>(method: Method, path: string | undefined, body?: Fields): Promise<ApiResponse<T>> => {
+const ask = async <T>(method: Method, path: string | undefined, body?: Fields): Promise<ApiResponse<T>> => {
   const address = path === undefined ? undefined : serverAddress(path);
   if (address === undefined) return {ok: false, problem: 'ADDRESS_ERROR', data: {}};
   const exchange = new AbortController();
@@ -125,14 +129,21 @@ const request = async <T>(method: Method, path: string | undefined, body?: Field
     });
     const {ok, status} = response;
     const data = readReply(await response.text());
-    if (!ok) return {ok, status, problem: problemOf(status), data};
-    takeToken(data);
-    return {ok, status, data: data as Reply & Partial<T>};
+    return ok ? {ok, status, data: data as Reply & Partial<T>} : {ok, status, problem: problemOf(status), data};
   } catch {
     return {ok: false, problem: exchange.signal.aborted ? PROBLEM.timeout : PROBLEM.network, data: {}};
   } finally {
     clearTimeout(timer);
   }
+};
+
+const request = async <T>(...question: Parameters<typeof ask>): Promise<ApiResponse<T>> => {
+  const askedIn = session;
+  const response = await ask<T>(...question);
+  // The next user must not see the former one's account, nor act with the token.
+  if (askedIn !== session) return {ok: false, problem: PROBLEM.sessionEnded, data: {}};
+  if (response.ok) takeToken(response.data);
+  return response;
 };
 
 /** Without a body record no body is sent; an empty record is sent as "{}". Fields without a value are left out. */

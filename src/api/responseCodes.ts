@@ -80,6 +80,8 @@ export const PROBLEM = {
   server: 'SERVER_ERROR',
   network: 'NETWORK_ERROR',
   timeout: 'TIMEOUT_ERROR',
+  /** The answer belongs to a session that has ended since the request was sent. */
+  sessionEnded: 'SESSION_ENDED',
 } as const;
 
 const anyOf =

@@ -3,6 +3,7 @@ import {setBasicAuthenHeader} from '@/api/client';
 import {HistoryActions} from '@/state/history';
 import {LoginActions} from '@/state/login';
 import {ProfileActions} from '@/state/profile';
+import {ProgressActions} from '@/state/progress';
 import {userDataClear} from '@/state/root';
 import {SettingsActions} from '@/state/settings';
 import {StartupActions} from '@/state/startup';
@@ -14,9 +15,15 @@ export function* startup() {
   yield* put(StartupActions.startupDone());
 }
 
-/** Ends a session on this side. The device stays bound, so that the PIN alone leads back in. */
-export function* logout() {
+/** Ends a session on this side. Whatever is still under way belonged to it, the busy overlay too. */
+export function* endSession() {
   setBasicAuthenHeader();
+  yield* put(ProgressActions.progressStop());
+}
+
+/** Signs the user out. The device stays bound, so that the PIN alone leads back in. */
+export function* logout() {
+  yield* endSession();
   yield* put(HistoryActions.historyClear());
   yield* put(LoginActions.loginClear());
   yield* put(ProfileActions.profileClear());

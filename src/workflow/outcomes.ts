@@ -6,7 +6,7 @@ export type Outcome =
   | {kind: 'failed'; message: string; code?: string}
   /** The error policy has told the user and moves on by itself: there is nothing left to show. */
   | {kind: 'handled'; code?: string}
-  /** A newer request of the same kind took its place. */
+  /** A newer request of the same kind took its place, or the session that it belonged to has ended. */
   | {kind: 'replaced'};
 
 const waiting = new Map<number, (outcome: Outcome) => void>();

@@ -1,7 +1,7 @@
 import type {SagaGenerator} from 'typed-redux-saga';
 import {call, put, select} from 'typed-redux-saga';
 import type {ApiResponse, Reply} from '@/api/client';
-import {isSuccess} from '@/api/responseCodes';
+import {isSuccess, PROBLEM} from '@/api/responseCodes';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Action} from '@/state/defineSlice';
@@ -71,6 +71,7 @@ function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
   const noKey = operation.sealed || operation.open ? yield* ensureServerKey() : undefined;
   const response: ApiResponse<T> = noKey ?? (yield* send(operation));
   if (!response.ok) {
+    if (response.problem === PROBLEM.sessionEnded) return {kind: 'replaced'};
     const {text, known} = problemText(response.problem);
     const message = known ? yield* handleError(text, response.problem) : text;
     return yield* fail(operation, message, response.problem);

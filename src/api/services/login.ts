@@ -17,11 +17,18 @@ export type Session = Account & {
 
 export const loginApi = {
   login: (phone_no: Text, pin_code: Text, notification_token: Text, key: Text) =>
-    post<Session & DeviceToken>(Paths.users.login, {phone_no, pin_code, notification_token, version: application.version, key}),
+    post<Session & DeviceToken>(Paths.users.login, {
+      phone_no,
+      pin_code,
+      notification_token,
+      version: application.version,
+      key,
+    }),
 
   fingerprintAuthen: () => post<{token_fingerprint: string}>(Paths.fingerprints.authen),
 
-  fingerprintLogin: (token_fingerprint: Text) => post<Session & DeviceToken>(Paths.fingerprints.login, {token_fingerprint}),
+  fingerprintLogin: (token_fingerprint: Text) =>
+    post<Session & DeviceToken>(Paths.fingerprints.login, {token_fingerprint}),
 
   fingerprintDelete: (token_fingerprint: Text) => post(Paths.fingerprints.delete, {token_fingerprint}),
 

@@ -39,7 +39,10 @@ export function Tutorial() {
   /** The check has ended without a result, and without anything that moves the user on. */
   const [stopped, setStopped] = useState(false);
 
-  const forgetUser = () => dispatch(AuthenActions.authenClear());
+  const forgetUser = () => {
+    dispatch(AuthenActions.authenClear());
+    dispatch(DeviceActions.deviceClear());
+  };
 
   /** Sends a check of version or device; what hinders the way on is told first. */
   const ask = (request: Action, goOn: () => void) =>
@@ -76,7 +79,6 @@ export function Tutorial() {
       checkUser();
     } else if (await links.open(force_url)) {
       forgetUser();
-      dispatch(DeviceActions.deviceClear());
     } else {
       setStopped(true);
     }

@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {AuthenActions} from '@/state/authen';
+import {DeviceActions} from '@/state/device';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {LoginPINNormal} from './LoginPINNormal';
@@ -23,6 +24,7 @@ export function LoginPIN() {
 
   const changeUser = () => {
     dispatch(AuthenActions.authenClear());
+    dispatch(DeviceActions.deviceClear());
     router.open(SceneKeys.tutorial, {type: 'reset'});
   };
 

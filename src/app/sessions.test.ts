@@ -1,0 +1,82 @@
+import {applyMiddleware, createStore} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import {afterEach, expect, test, vi} from 'vitest';
+import {CryptoUtils} from '@/api/crypto';
+import {alertFake} from '@/platform/alert.fake';
+import {AuthenActions} from '@/state/authen';
+import {CryptoActions} from '@/state/crypto';
+import {setStore} from '@/state/globalStore';
+import {ProgressActions} from '@/state/progress';
+import {rootReducer} from '@/state/root';
+import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
+import {rootSaga} from './rootSaga';
+import {watchers} from './watchers';
+
+const keys = CryptoUtils.createECDH();
+
+/** The client with somebody logged in, before a server that gives every request the same answer. */
+const logIn = (answer: () => Response | Promise<Response>) => {
+  vi.stubGlobal('fetch', async () => answer());
+  alertFake.reset();
+  const runner = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(runner));
+  setStore(store);
+  runner.run(rootSaga);
+  store.dispatch(AuthenActions.authenActivate('0812345678'));
+  store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(keys)));
+  store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(keys)));
+  const request = (type: string) => new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type}, resolve)));
+  return {store, request};
+};
+
+afterEach(() => vi.unstubAllGlobals());
+
+const refusal = (res_code: string) => () => Response.json({res_code, res_desc: 'M'});
+const failure = (status: number) => () => new Response('', {status});
+
+test('whatever the user has asked for, an answer that ends the session does so', async () => {
+  const answers = {
+    '0301': refusal('0301'),
+    '0223': refusal('0223'),
+    '0240': refusal('0240'),
+    'HTTP 400': failure(400),
+    'HTTP 503': failure(503),
+  };
+  const asksNobody = ['STARTUP', 'AUTHEN_LOGOUT', 'AUTHEN_CLEAR'];
+  const disobeyed: string[] = [];
+  for (const [type] of watchers.filter(([type]) => !asksNobody.includes(type))) {
+    for (const [name, answer] of Object.entries(answers)) {
+      const {store, request} = logIn(answer);
+      const {kind} = await request(type);
+      const {authen, progress} = store.getState();
+      const hasEnded = name === '0240' ? !authen.isActivated : authen.logoutPending;
+      const isTold = kind === 'handled' && alertFake.shown.length === 1 && !progress.fetching;
+      if (!hasEnded || !isTold) disobeyed.push(`${type} ${name}`);
+    }
+  }
+  // These are asked before there is a session, and say themselves what the answer means.
+  expect(disobeyed).toEqual([
+    'DEVICE_CHECK_CHANGE_REQUEST 0240',
+    'FORGOT_PIN_SET_PIN_REQUEST 0301',
+    'FORGOT_PIN_SET_PIN_REQUEST 0223',
+    'FORGOT_PIN_SET_PIN_REQUEST 0240',
+  ]);
+});
+
+test.each([
+  ['success', {res_code: '0000', balance: '5000.00'}],
+  ['refusal', {res_code: '0301', res_desc: 'M'}],
+])('a %s that the former user was to get does not reach the next one', async (_, reply) => {
+  let send = (_: Response) => {};
+  const {store, request} = logIn(() => new Promise(resolve => (send = resolve)));
+  const outcome = request('BALANCE_REQUEST');
+  store.dispatch(AuthenActions.authenClear());
+  expect(store.getState().progress.fetching).toBe(false);
+  store.dispatch(AuthenActions.authenActivate('0898765432'));
+  store.dispatch(ProgressActions.progressStart());
+  const next = store.getState();
+  send(Response.json(reply));
+  expect(await outcome).toEqual({kind: 'replaced'});
+  expect(store.getState()).toEqual(next);
+  expect(alertFake.shown).toEqual([]);
+});
