@@ -7,6 +7,9 @@ import {focusScene, gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
 import {button} from './steps';
 
+declare const kit: {focus(sceneKey: string): void};
+declare const tracks: MediaStreamTrack[];
+
 const SEEN = 'seen by the camera';
 
 const fakeCamera = (settings = '') => `--use-fake-device-for-media-stream${settings}`;
@@ -45,6 +48,25 @@ test('the camera reads one code for each visit', async ({page, context}) => {
   await focusScene(page, 'another');
   await focusScene(page, 'gallery');
   await expect.poll(() => told(page)).toEqual([...once, ...once]);
+});
+
+test('the camera goes off with its scene, also when it was still starting', async ({page, context}) => {
+  await context.grantPermissions(['camera']);
+  await page.addInitScript(() => {
+    const tracks: MediaStreamTrack[] = [];
+    const devices = navigator.mediaDevices;
+    const start = devices.getUserMedia.bind(devices);
+    devices.getUserMedia = async wanted => {
+      // The first time is the question for the permission.
+      if (tracks.length > 0) kit.focus('another');
+      const stream = await start(wanted);
+      tracks.push(...stream.getTracks());
+      return stream;
+    };
+    Object.assign(globalThis, {tracks});
+  });
+  await openControl(page, 'scanner');
+  await expect.poll(() => page.evaluate(() => tracks.map(track => track.readyState))).toEqual(['ended', 'ended']);
 });
 
 test('a picture stands in for a camera that is refused', async ({page, context}) => {

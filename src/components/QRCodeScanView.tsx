@@ -88,7 +88,9 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     lastDisabled.current = disabled;
   }, [disabled]);
   useEffect(() => {
-    if (isInFront) isClosed.current = false;
+    if (!isInFront) return;
+    isClosed.current = false;
+    setNoCamera(false);
   }, [isInFront]);
 
   const read = ({data, type}: ScannedCode) => {
@@ -120,9 +122,11 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
       ? translate(LocaleKeys.containers.home.wallet.qr_code.camera_permission.alert.android.permission_denied_desc)
       : hasNoCamera && controlName('noCamera');
   const {width, height} = Metrics.screen;
-  const frame = isBarcode
-    ? {source: pictures.barcodeScan, size: {width: sizes.w4, height: height / 1.5}}
-    : {source: pictures.qrScan, size: {width: 0.8 * width, height: 0.5 * height}};
+  // Only the wide frame has room for words.
+  const frame =
+    isBarcode && !problem
+      ? {source: pictures.barcodeScan, size: {width: sizes.w4, height: height / 1.5}}
+      : {source: pictures.qrScan, size: {width: 0.8 * width, height: 0.5 * height}};
   return (
     <View style={[s.flx_i, {overflow: 'hidden', backgroundColor: '#20242E'}]}>
       {permission === 'granted' && isInFront && <Camera onCode={read} onFailure={() => setNoCamera(true)} />}

@@ -1,6 +1,11 @@
 import {Asset} from 'expo-asset';
 import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
+import {type CodeFormat, scannedCode} from './codes';
 
+/**
+ * The reader's WebAssembly comes from the client's own files: left to itself, the package would fetch it from a remote
+ * host.
+ */
 async function load() {
   const {BarcodeDetector, prepareZXingModule} = await import('barcode-detector/ponyfill');
   const address = Asset.fromModule(readerFile).uri;
@@ -10,14 +15,15 @@ async function load() {
 
 let loading: ReturnType<typeof load> | undefined;
 
-/**
- * The reader of codes, loaded when it is first needed. Its WebAssembly comes from the client's own files: left to
- * itself, the package would fetch it from a remote host.
- */
-export const loadBarcodeDetector = () => {
+const names = {qr: 'qr_code', code128: 'code_128'} as const;
+
+/** The codes of these kinds in a picture. The reader is loaded when it is first needed. */
+export async function detectCodes(picture: ImageBitmapSource, formats: readonly CodeFormat[]) {
   loading ??= load().catch(error => {
     loading = undefined;
     throw error;
   });
-  return loading;
-};
+  const BarcodeDetector = await loading;
+  const found = await new BarcodeDetector({formats: formats.map(format => names[format])}).detect(picture);
+  return found.map(({rawValue, format}) => scannedCode(rawValue, format));
+}
