@@ -51,7 +51,7 @@ const kinds = Object.values(InputType);
 function Fields() {
   const fields = useRef<Partial<Record<InputType, ValidatorField | null>>>({});
   return (
-    <ScrollView style={s.ph3}>
+    <ScrollView style={[s.bg_white, s.ph3]}>
       {kinds.map((kind, index) => (
         <View key={kind} role="group" aria-label={kind}>
           <ValidatorTextInputLayout
@@ -74,7 +74,7 @@ function Scanner({onBarcode}: {onBarcode?: boolean}) {
 function Buttons() {
   const press = (name: string) => ({text: name, onPress: () => tell(name)});
   return (
-    <ScrollView style={s.ph3}>
+    <ScrollView style={[s.bg_white, s.ph3]}>
       <BottomButton {...press('BottomButton')} />
       <BottomGradientButton {...press('BottomGradientButton')} />
       <BottomGradientButtonWhiteBackground {...press('BottomGradientButtonWhiteBackground')} />

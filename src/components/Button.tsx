@@ -14,6 +14,8 @@ export function Button({style, pressedStyle = {opacity: 0.65}, onPress, disabled
   return (
     <Pressable
       role="button"
+      // What phones call a selected button is a pressed one to browsers.
+      aria-pressed={rest['aria-selected']}
       {...rest}
       disabled={disabled}
       onPress={onPress && (() => onPress())}

@@ -29,7 +29,12 @@ export function Dropdown(props: DropdownProps) {
       <Button onPress={() => setOpen(true)}>
         <Text style={textStyle}>{value}</Text>
       </Button>
-      <ModalBox isOpen={isOpen} onClose={() => setOpen(false)} style={[s.bg_primary, {height}, dropdownStyle]}>
+      <ModalBox
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        aria-label={value}
+        style={[s.bg_primary, {height, minWidth: '60%'}, dropdownStyle]}
+      >
         <ScrollView>
           {options.map((option, index) => (
             <Button key={option} onPress={() => choose(option, index)}>

@@ -40,7 +40,7 @@ export function ModalBox(props: ModalBoxProps) {
       <View
         style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {pointerEvents: isReady ? 'auto' : 'none'}]}
       >
-        <Pressable aria-hidden focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
         <View
           role="dialog"
           aria-modal

@@ -1,4 +1,6 @@
 import {Image, View} from 'react-native';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {s, sizes} from '@/theme/styles';
 import {Button} from './Button';
@@ -20,7 +22,10 @@ export function SearchBar({onPressListShop, onPressCurrentLocation}: SearchBarPr
         <Button aria-label={controlName('shopList')} style={side} onPress={onPressListShop}>
           <Image source={pictures.listShopIcon} style={icon} />
         </Button>
-        <TextInput containerStyle={[s.flx_i, s.bg_gray, s.br4, s.ph2, {height: sizes.h3 / 2}]} />
+        <TextInput
+          aria-label={translate(LocaleKeys.containers.shop_main.label.search)}
+          containerStyle={[s.flx_i, s.bg_gray, s.br4, s.ph2, {height: sizes.h3 / 2}]}
+        />
         <Button aria-label={controlName('currentLocation')} style={side} onPress={onPressCurrentLocation}>
           <Image source={pictures.mapShopIcon} style={icon} />
         </Button>

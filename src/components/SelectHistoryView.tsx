@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {s} from '@/theme/styles';
 import {Button} from './Button';
+import {controlName} from './controlNames';
 import {ModalBox} from './ModalBox';
 import {Text} from './Text';
 
@@ -21,7 +22,13 @@ export function SelectHistoryView({ref, callback}: SelectHistoryViewProps) {
     setOpen(false);
   };
   return (
-    <ModalBox atBottom isOpen={isOpen} onClose={() => setOpen(false)} style={{height: 250}}>
+    <ModalBox
+      atBottom
+      isOpen={isOpen}
+      onClose={() => setOpen(false)}
+      aria-label={controlName('period')}
+      style={{height: 250}}
+    >
       {periods.map((period, index) => (
         <Button key={period} onPress={() => choose(index)} style={[s.flx_i, s.aic, s.jcc, s.bg_primary]}>
           <Text style={s.white}>{period}</Text>

@@ -1,4 +1,4 @@
-import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
@@ -83,6 +83,7 @@ export function TextInputLayout({
   const field = useRef<TextInputHandle>(null);
   const [isFocused, setFocused] = useState(false);
   const [error, setError] = useState('');
+  const errorId = useId();
   const [grown, setGrown] = useState(0);
 
   useImperativeHandle(ref, () => ({
@@ -101,12 +102,15 @@ export function TextInputLayout({
   return (
     <View style={[enableFloatingLabel && {paddingTop: sizes.h1}, style, containerStyle]}>
       <TextInput
+        autoCorrect={false}
         placeholderTextColor="#767676"
         {...input}
         // A label that is not up stands in its place.
         placeholder={labelIsUp || !enableFloatingLabel ? input.placeholder : undefined}
         ref={field}
         aria-label={label || undefined}
+        aria-invalid={error !== '' || undefined}
+        aria-describedby={error ? errorId : undefined}
         value={value}
         editable={!disabled && input.editable}
         style={[
@@ -144,7 +148,7 @@ export function TextInputLayout({
       )}
       <Underline isFocused={isFocused} />
       <Collapsible collapsed={error === ''} style={{minHeight: 1.25 * sizes.h1}}>
-        <Text role="alert" style={[s.f6, {color: Colors.primaryRed}]}>
+        <Text id={errorId} role="alert" style={[s.f6, {color: Colors.primaryRed}]}>
           {error}
         </Text>
       </Collapsible>

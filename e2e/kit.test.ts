@@ -1,0 +1,129 @@
+import {gallery, openControl, told} from './controls';
+import {expect, test} from './fixtures';
+import {button} from './steps';
+
+test.use(gallery);
+
+test('the PIN pad takes taps and typing, and keeps the digits out of the page', async ({page}) => {
+  await openControl(page, 'pin');
+  const expectEntered = (count: number) => expect(page.getByRole('img', {name: `${count} / 6`})).toBeVisible();
+  await button(page, '7').click();
+  await page.keyboard.type('35x9');
+  await expectEntered(4);
+  await page.keyboard.press('Backspace');
+  await button(page, 'Delete').click();
+  await expectEntered(2);
+  await page.keyboard.type('046');
+
+  const page73046 = await page.content();
+  for (const _ of '73046') await page.keyboard.press('Backspace');
+  await page.keyboard.type('12589');
+  await expectEntered(5);
+  expect(await page.content()).toBe(page73046);
+
+  await page.keyboard.type('0');
+  await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
+  await expectEntered(0);
+  // Faster than the page can be drawn.
+  await page.evaluate(() => {
+    for (const key of document.querySelectorAll<HTMLElement>('[role=button]')) {
+      if (/^[1-6]$/.test(key.textContent)) key.click();
+    }
+  });
+  await expectEntered(0);
+  expect(await told(page)).toEqual([
+    ['pin', '125890'],
+    ['pin', '123456'],
+  ]);
+});
+
+test('an amount is entered key by key, and confirmed once there is one', async ({page}) => {
+  await openControl(page, 'amount');
+  const amount = page.getByRole('status');
+  const confirm = button(page, 'Generate QR Code');
+  await button(page, 'Decimal point').click();
+  await page.keyboard.type('.00');
+  await expect(amount).toHaveText('0.00');
+  await expect(confirm).toBeHidden();
+
+  for (const _ of '0.00') await button(page, 'Delete').click();
+  await page.keyboard.type('1234567.8.91');
+  await expect(amount).toHaveText('1,234,567.89');
+  await confirm.click();
+  expect(await told(page)).toEqual([['amount', '1234567.89']]);
+});
+
+const fields: [kind: string, wrong: string, message: string, right: string, shown: string][] = [
+  ['mobile_number', '0712345678', 'Mobile Number is invalid', '0812345678', '081-234-5678'],
+  ['citizen_id', '1234567890122', 'Citizen ID is invalid checksum', '1234567890121', '1-2345-67890-12-1'],
+  ['wallet_number', '', 'Wallet Number is required', '081-234-5678', '0812345678'],
+  ['ref_no_1', 'A 1', 'ref 1 is invalid', 'A-1', 'A1'],
+  ['email', '', 'Email is required', 'somchai@example.com', 'somchai@example.com'],
+  ['pin', '12345', 'PIN is invalid', '112233', '112233'],
+  ['amount', '0', 'Amount is invalid', '1234.5', '1,234.5'],
+  ['credit_card_no', '1234', 'ATM Card No. is invalid', '1234567812345678', '1234-5678-1234-5678'],
+  ['credit_card_expiration_date', '1325', 'Expired Date is invalid', '1225', '12/25'],
+  ['birthday_date', '32121990', 'Birthday Date is invalid', '31121990', '31/12/1990'],
+  ['bank_account_no', '123', 'Bank Account No is invalid', '1234567890', '123-4-56789-0'],
+  ['laser_code', '', 'Laser Code is required', '123456789012', '123-4567890-12'],
+];
+
+test('a field says what is wrong, formats what is right and moves on', async ({page}) => {
+  await openControl(page, 'fields');
+  for (const [kind, wrong, message, right, shown] of fields) {
+    const group = page.getByRole('group', {name: kind, exact: true});
+    const field = group.getByRole('textbox');
+    const enter = async (text: string) => {
+      await field.fill(text);
+      await field.press('Enter');
+    };
+    await test.step(kind, async () => {
+      await enter(wrong);
+      await expect(group.getByRole('alert')).toHaveText(message);
+      await expect(field).toBeFocused();
+      await enter(right);
+      await expect(group.getByRole('alert')).toBeHidden();
+      await expect(field).toHaveValue(shown);
+      await expect(group.locator('xpath=following-sibling::*[1]').getByRole('textbox')).toBeFocused();
+    });
+  }
+});
+
+test('every control has a name, and the keyboard reaches and shows it', async ({page}) => {
+  for (const name of ['pin', 'amount', 'buttons', 'choices']) {
+    await openControl(page, name);
+    const controls = page.getByRole('button').or(page.getByRole('textbox'));
+    await expect(controls.first()).toBeVisible();
+    expect(await page.locator('body').ariaSnapshot()).not.toMatch(/- (button|textbox|img)(?! ")/);
+    for (const control of await controls.all()) {
+      await page.keyboard.press('Tab');
+      await expect(control).toBeFocused();
+      await expect(control).not.toHaveCSS('outline-style', 'none');
+    }
+  }
+});
+
+test('the keyboard presses buttons and chooses from lists', async ({page}) => {
+  await openControl(page, 'buttons');
+  await expect(button(page, 'Text')).toBeVisible();
+  const names: string[][] = [];
+  for (const control of await page.getByRole('button', {name: /^[A-Z]/}).all()) {
+    await control.press('Enter');
+    await control.press('Space');
+    const name = await control.innerText();
+    names.push([name], [name]);
+  }
+  expect(await told(page)).toEqual(names);
+
+  await openControl(page, 'choices');
+  await button(page, 'One').press('Enter');
+  await expect(page.getByRole('dialog', {name: 'One'})).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Two')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Two')).toBeFocused();
+});
