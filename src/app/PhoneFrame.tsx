@@ -1,6 +1,7 @@
 import {type ReactNode, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {window} from '@/platform/window';
+import {Colors} from '@/theme/colors';
 
 /** The room the client is drawn in: the whole screen or, in a wide browser window, one of a phone's size. */
 export function PhoneFrame({children}: {children: ReactNode}) {
@@ -18,10 +19,10 @@ export function PhoneFrame({children}: {children: ReactNode}) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  screen: {flex: 1, alignSelf: 'stretch', backgroundColor: 'white'},
+  screen: {flex: 1, alignSelf: 'stretch', backgroundColor: Colors.bravik},
   frame: {
     overflow: 'hidden',
-    backgroundColor: 'white',
+    backgroundColor: Colors.bravik,
     boxShadow: '0 16px 48px rgba(8, 20, 48, 0.22)',
   },
 });

@@ -55,7 +55,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   const current = Math.min(page, Math.max(0, count - 1));
   /** Where an animated move leads to: that page stands beside the current one, however far away it is. */
   const [goal, setGoal] = useState<{page: number; side: number}>();
-  const [width, setWidth] = useState(0);
+  const [width, setWidth] = useState(window.size().width);
   /** Where the strip of pages stands, in pages. */
   const [scroll] = useState(() => new Animated.Value(0));
   useLayoutEffect(() => scroll.setValue(current), [scroll, current]);
@@ -149,28 +149,27 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   return (
     <View
       {...swipes.panHandlers}
-      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      // Under another scene it has none, and would come back empty.
+      onLayout={event => setWidth(event.nativeEvent.layout.width || width)}
       style={[{overflow: 'hidden', ...onlyInBrowser.style}, props.style]}
     >
-      {width > 0 && (
-        <Animated.View style={[s.flx_i, {transform: [{translateX: Animated.multiply(scroll, -width)}]}]}>
-          {neighbours.map(({offset, index, data}) => (
-            <View
-              key={current + offset}
-              {...(offset !== 0 && onlyInBrowser.beside)}
-              aria-hidden={offset !== 0}
-              style={[
-                {width},
-                offset === 0
-                  ? {flexGrow: 1, marginLeft: current * width}
-                  : [styles.beside, {left: (current + offset) * width}],
-              ]}
-            >
-              {renderPage(data, index)}
-            </View>
-          ))}
-        </Animated.View>
-      )}
+      <Animated.View style={[s.flx_i, {transform: [{translateX: Animated.multiply(scroll, -width)}]}]}>
+        {neighbours.map(({offset, index, data}) => (
+          <View
+            key={current + offset}
+            {...(offset !== 0 && onlyInBrowser.beside)}
+            aria-hidden={offset !== 0}
+            style={[
+              {width},
+              offset === 0
+                ? {flexGrow: 1, marginLeft: current * width}
+                : [styles.beside, {left: (current + offset) * width}],
+            ]}
+          >
+            {renderPage(data, index)}
+          </View>
+        ))}
+      </Animated.View>
       {props.showArrow && (
         <>
           <Button aria-label={controlName('previousPage')} style={[styles.arrow, {left: 0}]} onPress={() => turn(-1)}>

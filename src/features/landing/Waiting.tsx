@@ -5,6 +5,7 @@ import {NavItem} from '@/components/NavItem';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 
 const tryAgain = {EN: 'Try again', TH: 'ลองใหม่อีกครั้ง'};
@@ -19,7 +20,7 @@ interface WaitingProps {
 /** Stands while the server is asked about a remembered user's device. */
 export function Waiting({stopped, onTryAgain, onChangeUser}: WaitingProps) {
   return (
-    <ImageBackground source={pictures.bgBravik} style={[s.flx_i, s.jcc]}>
+    <ImageBackground source={pictures.bgBravik} style={[s.flx_i, s.jcc, {backgroundColor: Colors.bravik}]}>
       {stopped && (
         <View style={s.ph4}>
           <BottomButtonWhiteBackground text={tryAgain[currentLocale()]} onPress={onTryAgain} />

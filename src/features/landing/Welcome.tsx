@@ -14,7 +14,7 @@ const margins = {marginHorizontal: 16, marginBottom: 16};
 export function Welcome({onLogin, onSignUp}: {onLogin: () => void; onSignUp: () => void}) {
   const {width, height} = Metrics.screen;
   return (
-    <ImageBackground source={pictures.bgBravik} style={s.flx_i}>
+    <ImageBackground source={pictures.bgBravik} style={[s.flx_i, {backgroundColor: Colors.bravik}]}>
       <View style={[s.flx_i, {backgroundColor: 'rgba(255, 255, 255, 0.9)'}]}>
         <View style={[s.flx_i, s.aic, s.jcc]}>
           <Image source={pictures.logoVelune} style={[s.rm_contain, {width: width / 1.4, height: height / 3}]} />

@@ -1,9 +1,10 @@
 import type {Screens} from '@/navigation/sceneTable';
+import {fetchBody} from './tabs';
 
 export const screens = {
   main: async () => {
-    // Home is what it shows first: both are fetched at once.
-    const [{Main}] = await Promise.all([import('./Main'), import('../home/HomeWallet')]);
+    // Home is what it shows first: the two come together.
+    const [{Main}] = await Promise.all([import('./Main'), fetchBody('home')]);
     return Main;
   },
 } satisfies Screens;

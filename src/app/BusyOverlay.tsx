@@ -1,0 +1,50 @@
+import {useEffect, useState} from 'react';
+import {Animated, Platform, StyleSheet} from 'react-native';
+import {RotateImage} from '@/components/RotateImage';
+import {pictures} from '@/img/pictures';
+import {sizes} from '@/theme/styles';
+
+const FADING = 150;
+/** Most answers are there sooner, and the next request of a chain as well: neither makes the screen flicker. */
+const QUICK = {answer: 200, request: 100};
+
+/** Keeps every touch from the scenes while the server is asked, and shows so when that takes a while. */
+export function BusyOverlay({busy}: {busy: boolean}) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [isDrawn, setDrawn] = useState(busy);
+  useEffect(() => {
+    if (busy) setDrawn(true);
+    const fade = Animated.timing(opacity, {
+      toValue: busy ? 1 : 0,
+      delay: busy ? QUICK.answer : QUICK.request,
+      duration: FADING,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start(({finished}) => finished && setDrawn(busy));
+    return () => fade.stop();
+  }, [busy, opacity]);
+
+  if (!busy && !isDrawn) return null;
+  return (
+    <Animated.View
+      role={busy ? 'progressbar' : undefined}
+      style={[styles.overlay, {opacity, pointerEvents: busy ? 'auto' : 'none'}]}
+    >
+      <RotateImage
+        source={pictures.progress}
+        autoStart
+        loop
+        style={{width: sizes.w3, height: sizes.h3, resizeMode: 'contain'}}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});
