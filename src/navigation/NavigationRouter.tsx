@@ -2,15 +2,11 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {memo, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {setMoves} from '@/components/moves';
 import {backKey} from '@/platform/backKey';
 import {settings} from '@/platform/settings';
-import {system} from '@/platform/system';
 import {getGlobalStore} from '@/state/globalStore';
 import {RoutesActions} from '@/state/routes';
-import {Colors} from '@/theme/colors';
-import {Metrics} from '@/theme/styles';
 import {answerBackKey} from './backKeyFallback';
 import {kitMoves} from './kitMoves';
 import {barOf, openScenes, router, subscribeScenes} from './router';
@@ -97,12 +93,6 @@ const Scenes = memo(function Scenes({initial}: {initial: Stack}) {
   );
 });
 
-/** What the phone's own bars cover of the window, less the room that layouts leave for them on iPhones. */
-const phoneEdges = () => {
-  const {top, bottom} = initialWindowMetrics?.insets ?? {top: 0, bottom: 0};
-  return system.select({android: {top, bottom}, ios: {top: Math.max(0, top - Metrics.statusbar.height), bottom: 0}});
-};
-
 /** All scenes of the client, the shown one on top. */
 export function NavigationRouter() {
   const [initial, setInitial] = useState<Stack>();
@@ -123,12 +113,9 @@ export function NavigationRouter() {
     });
   }, []);
 
-  const {top, bottom} = phoneEdges();
   return (
     <View style={{flex: 1}}>
-      <View style={{height: top, backgroundColor: Colors.bravik}} />
       {initial && <Scenes initial={initial} />}
-      <View style={{height: bottom}} />
       {waiting && <View style={StyleSheet.absoluteFill} />}
     </View>
   );

@@ -15,7 +15,7 @@ const STATUS_BAR_OF_THE_LAYOUTS = 20;
  * themselves, and have a higher tab bar where there is no home button.
  */
 const edgesOf = ({top, bottom}: Edges): Edges =>
-  Platform.OS === 'ios' ? {top: top > STATUS_BAR_OF_THE_LAYOUTS ? top : 0, bottom: 0} : {top, bottom};
+  Platform.OS === 'ios' ? {top: Math.max(0, top - STATUS_BAR_OF_THE_LAYOUTS), bottom: 0} : {top, bottom};
 
 let edges = edgesOf(initialWindowMetrics?.insets ?? {top: 0, bottom: 0});
 const listeners = new Set<() => void>();
