@@ -4,7 +4,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {system} from '@/platform/system';
 import {Colors} from '@/theme/colors';
-import {s} from '@/theme/styles';
+import {s, sizes} from '@/theme/styles';
 import {Button} from './Button';
 import {moves} from './moves';
 import {PadView} from './PadView';
@@ -56,44 +56,52 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
   const message = props.incorrentMessage
     ? ({role: 'alert', children: props.incorrentMessage} as const)
     : {children: ' '};
+  const messageLook = [s.fw5, {color: Colors.orange}];
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <View style={[s.flx_i, s.jcsb, s.pb2, place]}>
-        <View>
-          {raised && <Text> </Text>}
-          <Text style={[s.f2, s.tc]}>{props.textTitle}</Text>
-          <Text style={[s.tc, s.black_40, s.ph3]}>
-            {props.textRequire}
-            {!raised && props.otpReference}
-          </Text>
-        </View>
-        <PINDisplay length={length} />
-        {props.isShowforgotPIN ? (
-          <View style={[s.flx_row, s.aic, s.ph3]}>
-            <Text {...message} numberOfLines={2} style={[s.f6, {width: '65%', color: Colors.orange}]} />
-            <Button style={[s.jcc, {width: '35%', minHeight: 44}]} onPress={openForgotPin}>
-              <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
-                {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
-              </Text>
-            </Button>
+      <View style={[s.flx_i, s.pb2, place]}>
+        {/* Rows of the same height on every page, so that neither slots nor keys move from one to the next. */}
+        <View style={[s.flx_i, {justifyContent: 'space-evenly'}]}>
+          <View>
+            <Text style={[s.f2, s.tc]}>{props.textTitle}</Text>
+            <Text style={[s.tc, s.black_40, s.ph3, {minHeight: 2.4 * sizes.f5}]}>
+              {props.textRequire}
+              {!raised && props.otpReference}
+            </Text>
           </View>
-        ) : (
-          <Text {...message} style={[s.f5, s.tc, s.ph3, {color: Colors.orange}]} />
-        )}
+          <PINDisplay length={length} />
+          <View style={[s.flx_row, s.aic, s.ph3, row]}>
+            {props.isShowforgotPIN ? (
+              <>
+                <Text {...message} numberOfLines={2} style={[s.f6, messageLook, {width: '65%'}]} />
+                <Button style={[s.jcc, row, {width: '35%'}]} onPress={openForgotPin}>
+                  <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
+                    {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
+                  </Text>
+                </Button>
+              </>
+            ) : (
+              <Text {...message} style={[s.flx_i, s.f5, s.tc, messageLook]} />
+            )}
+          </View>
+        </View>
         <PadView
           add={digit => !disabled && entry.add(digit)}
           del={() => !disabled && entry.drop()}
           showFingerprint={props.showFingerprint}
           onClickFingerprint={props.onClickFingerprint}
         />
-        {props.typeOTP ? (
-          <Button style={[s.asc, s.jcc, s.ph3, {minHeight: 44}]} onPress={props.onResend}>
-            <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
-          </Button>
-        ) : (
-          <Text> </Text>
-        )}
+        <View style={[s.aic, row]}>
+          {props.typeOTP && (
+            <Button style={[s.jcc, s.ph3, row]} onPress={props.onResend}>
+              <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
+            </Button>
+          )}
+        </View>
       </View>
     </View>
   );
 }
+
+/** High enough for a finger. */
+const row = {minHeight: 44};
