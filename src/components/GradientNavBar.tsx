@@ -38,6 +38,9 @@ export interface GradientNavBarProps {
 const TITLE_LINE = 20;
 const widthOf = (title = '') => title.replace(/\p{Mark}/gu, '').length;
 
+/** As wide as the left end, and reaching under the title: a long word is not to be broken. */
+const rightEnd = {width: '30%', marginLeft: '-14%', zIndex: 1} as const;
+
 function BackItem(props: NavItemProps) {
   return (
     <NavItem
@@ -69,14 +72,14 @@ export function GradientNavBar(props: GradientNavBarProps) {
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
         {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
       </View>
-      <View style={[{flex: 0.7, zIndex: 2}, s.jcc, s.aic, belowStatusBar]}>
+      <View style={[{flex: 0.7, zIndex: 2, pointerEvents: 'box-none'}, s.jcc, s.aic, belowStatusBar]}>
         {renderLongTitle ?? (
           <Text role="heading" numberOfLines={2} style={[s.f3, s.white, s.tc, styleTitle, needsTwoLines && s.f5]}>
             {textTitle}
           </Text>
         )}
       </View>
-      <View style={[{flex: 0.16, zIndex: 1}, s.jcc, s.aife, s.pr2, belowStatusBar]}>
+      <View style={[rightEnd, s.jcc, s.aife, s.pr2, belowStatusBar]}>
         {props.renderRightButton}
         {props.showLogin && <NavItem text={translate(login)} textStyle={s.f5} onPress={() => moves.loginButton()} />}
         {props.showAddFavorite && (

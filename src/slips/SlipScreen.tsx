@@ -101,7 +101,7 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
         <BottomGradientButton
           text={translate(exits[next].text)}
           onPress={() => leave([...clear, SlipActions.saveSlipClear()])}
-          style={[s.mh3, s.mv2]}
+          style={[s.mh3, s.mt2, s.mb3]}
         />
       )}
       {favorite?.notice && (

@@ -18,7 +18,7 @@ export function FormPage({button, onSubmit, children}: FormPageProps) {
       <KeyboardAwareScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pv2]}>
         {children}
       </KeyboardAwareScrollView>
-      <BottomGradientButton text={button} onPress={onSubmit} style={[s.mh3, s.mv2]} />
+      <BottomGradientButton text={button} onPress={onSubmit} style={[s.mh3, s.mt2, s.mb3]} />
     </View>
   );
 }
