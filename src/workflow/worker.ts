@@ -107,8 +107,9 @@ function* openFields<T>({open, unopened}: Operation<T>, reply: Fields<T>): SagaG
   const opened = {...reply};
   for (const field of open) {
     const value = opener(reply[field] as string | undefined);
-    if (value === undefined && unopened !== 'omit') return undefined;
-    Object.assign(opened, {[field]: value});
+    if (value !== undefined) Object.assign(opened, {[field]: value});
+    else if (unopened === 'omit') delete opened[field];
+    else return undefined;
   }
   return opened;
 }

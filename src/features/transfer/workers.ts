@@ -51,22 +51,25 @@ const confirmation = (api: Api): Operation<Confirmation> => ({
   },
   open: wallets,
   unopened: 'omit',
-  store: (reply, {transfer}) => [
-    TransferActions.transferName(
-      // One that cannot be read is as the inquiry told it.
-      reply.payer_wallet ?? transfer.payer_wallet,
-      reply.payee_wallet ?? transfer.payee_wallet,
-      reply.amount,
-      reply.note,
-      reply.payer_name,
-      reply.payee_name,
-      reply.transaction_id,
-      reply.reference,
-      reply.transaction_datetime,
-      reply.approval_code,
-    ),
-    ProfileActions.profileSetBalance(reply.balance),
-  ],
+  store: (reply, {transfer}) => {
+    // The money has moved: what the reply does not tell is as the inquiry told it.
+    const paid = {...transfer, ...reply};
+    return [
+      TransferActions.transferName(
+        paid.payer_wallet,
+        paid.payee_wallet,
+        paid.amount,
+        paid.note,
+        paid.payer_name,
+        paid.payee_name,
+        paid.transaction_id,
+        paid.reference,
+        paid.transaction_datetime,
+        paid.approval_code,
+      ),
+      ProfileActions.profileSetBalance(reply.balance),
+    ];
+  },
   success,
   error,
 });
