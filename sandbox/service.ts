@@ -45,6 +45,8 @@ export interface MemberCall extends Call {
 }
 
 export interface Operation {
+  /** Only for a logged-in user. */
+  forMembers: boolean;
   /** The request fields that must come encrypted, when they come. */
   secrets: string[];
   answer(call: Call): Reply | Page;
@@ -56,10 +58,15 @@ export type Operations = Record<string, Operation>;
 export const ok = (fields: object = {}): Reply => ({res_code: '0000', res_desc: 'Success', ...fields});
 
 /** An operation that needs no login. */
-export const open = (answer: (call: Call) => Reply | Page, secrets: string[] = []): Operation => ({secrets, answer});
+export const open = (answer: (call: Call) => Reply | Page, secrets: string[] = []): Operation => ({
+  forMembers: false,
+  secrets,
+  answer,
+});
 
 /** An operation of a logged-in user. */
 export const member = (answer: (call: MemberCall) => Reply | Page, secrets: string[] = []): Operation => ({
+  forMembers: true,
   secrets,
   answer: call => answer({...call, user: call.world.userOfToken(call.token)}),
 });

@@ -54,6 +54,8 @@ export class WalletServer {
       try {
         if (path === EXCHANGE) return this.exchange(record(body), device);
         if (!found) throw new Refusal('9999', `Unknown operation: ${method} ${path}`);
+        // A login elsewhere has also replaced the client's key: what it must hear is that it is logged out.
+        if (found.operation.forMembers) this.world.userOfToken(token);
         if (unreadable) throw new Refusal('9999', `The field ${unreadable} is not encrypted as agreed`);
         const fields: Fields = {...record(body), ...secrets};
         const text: Call['text'] = name => String(fields[name] ?? '');

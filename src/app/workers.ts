@@ -1,5 +1,6 @@
 import {put} from 'typed-redux-saga';
 import {setBasicAuthenHeader} from '@/api/client';
+import {CryptoActions} from '@/state/crypto';
 import {HistoryActions} from '@/state/history';
 import {LoginActions} from '@/state/login';
 import {ProfileActions} from '@/state/profile';
@@ -19,6 +20,8 @@ export function* startup() {
 export function* endSession() {
   setBasicAuthenHeader();
   yield* put(ProgressActions.progressStop());
+  // The server may have forgotten the keys with the session: the next login agrees on new ones.
+  yield* put(CryptoActions.CryptoStorePublicServer(''));
 }
 
 /** Signs the user out. The device stays bound, so that the PIN alone leads back in. */
