@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown} from './steps';
 
 const LOGIN = '/mobile/authen/login';
 const PROFILE = '/mobile/user';
@@ -16,13 +16,6 @@ const scene = (page: Page) =>
     const {velune} = globalThis as unknown as {velune: {state(): {routes: {scene: {sceneKey: string}}}}};
     return velune.state().routes.scene.sceneKey;
   });
-
-async function pullDown(page: Page) {
-  await page.mouse.move(180, 120);
-  await page.mouse.down();
-  await page.mouse.move(180, 340, {steps: 5});
-  await page.mouse.up();
-}
 
 /** Logs in once more, with the PIN alone. */
 async function logInAgain(page: Page) {

@@ -56,3 +56,11 @@ export async function logIn(page: Page, {mobileNo = MOBILE_NO, pin = PIN, query 
   await enterDigits(page, pin);
   await expect(button(page, 'Home')).toBeVisible();
 }
+
+/** Brings the page in front up to date. */
+export async function pullDown(page: Page) {
+  await page.mouse.move(180, 120);
+  await page.mouse.down();
+  await page.mouse.move(180, 340, {steps: 5});
+  await page.mouse.up();
+}

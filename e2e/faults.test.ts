@@ -1,0 +1,103 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pressBack} from './steps';
+
+const INQUIRY = '/mobile/transaction/transfer/inquiry';
+const CONFIRM = '/mobile/transaction/transfer/confirm';
+
+const busy = (page: Page) => page.getByRole('progressbar');
+const receipt = (page: Page) => page.getByText('Transfer Complete');
+
+async function ask(page: Page) {
+  await button(page, 'Transfer').click();
+  await page.getByLabel('Wallet number, Phone number').fill('0866666666');
+  await page.getByLabel('Amount (THB)').fill('100');
+  await button(page, 'Transfer').click();
+}
+
+/** Ends where the PIN is all that is missing. */
+async function preparePayment(page: Page) {
+  await ask(page);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+}
+
+/** Keeps the answers of a path back, until the function that it gives is called. `reply` then takes their place. */
+async function holdAnswers(page: Page, path: string, reply?: object) {
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route(`**${path}`, async route => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({response, json: reply});
+  });
+  return release;
+}
+
+test('a payment is complete when the server says so, and not before', async ({page, sandbox}) => {
+  await logIn(page);
+  await preparePayment(page);
+  for (const raw of ['<html>Sign in to the hotel</html>', '{"res_code":"0000","amou', 'null']) {
+    const before = (await sandbox.requests(CONFIRM)).length;
+    await sandbox.answer(CONFIRM, {raw, times: 1});
+    await enterDigits(page, PIN);
+    await expect.poll(async () => (await sandbox.requests(CONFIRM)).length).toBe(before + 1);
+    await expect(page.getByRole('alert')).toHaveText('System is not ready for this service. Please try again');
+  }
+  const release = await holdAnswers(page, CONFIRM, {res_code: '0000'});
+  await enterDigits(page, PIN);
+  await expect.poll(() => sandbox.balance(MOBILE_NO)).toBe('4900.00');
+  await page.clock.runFor(40_000);
+  await expect(busy(page)).toBeVisible();
+  await expect(receipt(page)).toBeHidden();
+  release();
+  await expect(receipt(page)).toBeVisible();
+  for (const text of ['WANIDA KHAKHAI', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
+  expect(await sandbox.requests(CONFIRM)).toHaveLength(4);
+});
+
+test('an answer that comes after the user has left opens nothing', async ({page, sandbox}) => {
+  await logIn(page);
+  const release = await holdAnswers(page, INQUIRY);
+  await ask(page);
+  await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(1);
+  await pressBack(page);
+  release();
+  await expect(busy(page)).toBeHidden();
+  await button(page, 'Transfer').click();
+  await expect(page.getByLabel('Wallet number, Phone number')).toHaveValue('');
+  await expect(button(page, 'Confirm')).toBeHidden();
+});
+
+test('a login in another tab ends this one, and its payment', async ({page, context}) => {
+  await logIn(page);
+  await preparePayment(page);
+  const tab = await context.newPage();
+  await openClient(tab);
+  await enterDigits(tab, PIN);
+  await expect(button(tab, 'Home')).toBeVisible();
+
+  await enterDigits(page, PIN);
+  await page.getByRole('alertdialog', {name: 'Your login has expired'}).getByRole('button').click();
+  await enterDigits(page, PIN);
+  await expect(page.getByText('5,000.00 THB')).toBeVisible();
+});
+
+test('a full storage hinders nobody, and nothing passes for saved', async ({page}) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await logIn(page);
+  await preparePayment(page);
+  await enterDigits(page, PIN);
+  await expect(receipt(page)).toBeVisible();
+  await openScene(page, 'settingsFingerprint');
+  await button(page, 'Right finger').click();
+  await page.getByRole('alertdialog', {name: 'System is not ready'}).getByRole('button').click();
+  await expect(page.getByText('Touch your finger to enable', {exact: true})).toBeVisible();
+});
