@@ -117,7 +117,10 @@ export function Tutorial() {
     );
   const showPin = () => setChecked(true);
 
-  const startCheck = useEffectEvent(checkUser);
+  const startCheck = useEffectEvent(() => {
+    // Somebody quick may have come in through this page meanwhile.
+    if (!checked) checkUser();
+  });
   useEffect(() => {
     const timer = setTimeout(startCheck, WAIT_BEFORE_CHECK);
     return () => clearTimeout(timer);
