@@ -146,7 +146,7 @@ export function TextInputLayout({
           duration={duration}
         />
       )}
-      <Underline isFocused={isFocused} />
+      <Underline isFocused={isFocused} isError={error !== ''} />
       <Collapsible collapsed={error === ''} style={{minHeight: 1.25 * sizes.h1}}>
         <Text id={errorId} role="alert" style={[s.f6, {color: Colors.primaryRed}]}>
           {error}

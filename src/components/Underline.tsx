@@ -1,8 +1,14 @@
 import {View} from 'react-native';
 import {Colors} from '@/theme/colors';
 
-/** The line under a field, in the bank's colour while the field has the focus. */
-export function Underline({isFocused = false}: {isFocused?: boolean}) {
-  const look = isFocused ? {height: 2, backgroundColor: Colors.bravik} : {height: 1, backgroundColor: '#A0A0A0'};
+interface UnderlineProps {
+  isFocused?: boolean;
+  isError?: boolean;
+}
+
+/** The line under a field: stronger while the field has the focus, red while something is wrong with it. */
+export function Underline({isFocused = false, isError = false}: UnderlineProps) {
+  const color = isFocused ? Colors.bravik : '#A0A0A0';
+  const look = {height: isFocused ? 2 : 1, backgroundColor: isError ? Colors.primaryRed : color};
   return <View style={[{marginTop: -8, marginBottom: 8 - look.height}, look]} />;
 }
