@@ -38,8 +38,8 @@ export interface GradientNavBarProps {
 const TITLE_LINE = 20;
 const widthOf = (title = '') => title.replace(/\p{Mark}/gu, '').length;
 
-/** As wide as the left end, and reaching under the title: a long word is not to be broken. */
-const rightEnd = {width: '30%', marginLeft: '-14%', zIndex: 1} as const;
+/** The ends are as wide as each other. The right one reaches under the title, so that no long word is broken. */
+const ends = {left: {width: '16%', zIndex: 3}, right: {width: '32%', marginLeft: '-16%', zIndex: 1}} as const;
 
 function BackItem(props: NavItemProps) {
   return (
@@ -67,19 +67,19 @@ export function GradientNavBar(props: GradientNavBarProps) {
       end={bankGradient.end}
       style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
     >
-      <View style={[{flex: 0.16, zIndex: 3}, s.jcc, s.aic, belowStatusBar]}>
+      <View style={[ends.left, s.jcc, s.aic, belowStatusBar]}>
         {props.leftButton && <BackItem onPress={props.onBack ?? (() => moves.pop())} />}
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
         {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
       </View>
-      <View style={[{flex: 0.7, zIndex: 2, pointerEvents: 'box-none'}, s.jcc, s.aic, belowStatusBar]}>
+      <View style={[s.flx_i, {zIndex: 2, pointerEvents: 'box-none'}, s.jcc, s.aic, belowStatusBar]}>
         {renderLongTitle ?? (
           <Text role="heading" numberOfLines={2} style={[s.f3, s.white, s.tc, styleTitle, needsTwoLines && s.f5]}>
             {textTitle}
           </Text>
         )}
       </View>
-      <View style={[rightEnd, s.jcc, s.aife, s.pr2, belowStatusBar]}>
+      <View style={[ends.right, s.jcc, s.aife, s.pr2, belowStatusBar]}>
         {props.renderRightButton}
         {props.showLogin && <NavItem text={translate(login)} textStyle={s.f5} onPress={() => moves.loginButton()} />}
         {props.showAddFavorite && (

@@ -10,8 +10,11 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   onPress?: () => void;
 }
 
-const tamedAll = (children: ReactNode) =>
-  Children.map(children, child => (typeof child === 'string' ? tamed(child) : child));
+/** Blanks beside a line's end would push a centred line aside. */
+const drawn = (text: string) => tamed(text).replace(/ *\n */g, '\n');
+
+const drawnAll = (children: ReactNode) =>
+  Children.map(children, child => (typeof child === 'string' ? drawn(child) : child));
 
 const InText = createContext(false);
 
@@ -29,7 +32,7 @@ export function Text({style, onPress, numberOfLines, children, ...rest}: TextPro
         numberOfLines={numberOfLines}
         style={lettering([basic, style], numberOfLines !== undefined)}
       >
-        {tamedAll(children)}
+        {drawnAll(children)}
       </PlatformText>
     </InText.Provider>
   );

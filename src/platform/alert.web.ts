@@ -24,7 +24,7 @@ const STYLE = `
 .velune-alert h2, .velune-alert p {overflow-wrap: anywhere}
 .velune-alert footer {display: flex; flex-wrap: wrap; gap: 10px}
 .velune-alert button {
-  flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 23px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
+  flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 10px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
   font: 16px/1.5 IBMPlexSansThai-SemiBold, IBMPlexSansThai, sans-serif; cursor: pointer;
 }
 .velune-alert button:last-child {background: #013CA6; color: #fff}

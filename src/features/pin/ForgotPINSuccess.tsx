@@ -17,7 +17,7 @@ export function ForgotPINSuccess() {
         <Text role="heading" style={[s.f3, s.tc, s.mv3]}>
           {translate(title)}
         </Text>
-        <Image source={pictures.line} style={[s.rm_contain, {width: '80%', height: 2}]} />
+        <Image source={pictures.line} style={[s.rm_stretch, {width: '80%', height: 2}]} />
       </View>
       <BottomButton
         text={translate(button.login)}

@@ -36,7 +36,7 @@ export function CustomerService({children}: {children?: ReactNode}) {
         {children}
       </View>
       <View>
-        <Image source={pictures.imageDash} style={[s.asc, s.rm_contain, s.mv3, {width: '100%', height: 2}]} />
+        <Image source={pictures.imageDash} style={[s.asc, s.rm_cover, s.mv3, {width: '100%', height: 2}]} />
         <Text style={[s.tc, s.b]}>{translate(body.address_detail1)}</Text>
         <Text style={s.tc}>{translate(body.address_detail2)}</Text>
         <Text style={s.tc}>{translate(body.address_detail3)}</Text>
