@@ -4,8 +4,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {system} from '@/platform/system';
 import {Colors} from '@/theme/colors';
-import {s, sizes} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
 import {Button} from './Button';
+import {fitting} from './fitting';
 import {moves} from './moves';
 import {PadView} from './PadView';
 import {PINDisplay} from './PINDisplay';
@@ -51,6 +52,8 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
     moves.openForgotPin();
   };
 
+  const title = props.textTitle ?? '';
+  const twoLines = 2.4 * sizes.f5;
   const raised = props.isShowLoginWithOtherUser && !props.typeOTP;
   const place = raised ? {marginTop: system.select({android: '-10%', ios: '-15%'} as const)} : s.mt2;
   const message = props.incorrentMessage
@@ -63,14 +66,16 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
         {/* Rows of the same height on every page, so that neither slots nor keys move from one to the next. */}
         <View style={[s.flx_i, {justifyContent: 'space-evenly'}]}>
           <View>
-            <Text style={[s.f2, s.tc]}>{props.textTitle}</Text>
-            <Text style={[s.tc, s.black_40, s.ph3, {minHeight: 2.4 * sizes.f5}]}>
+            <Text style={[s.tc, {fontSize: fitting(title, Metrics.screen.width - 2 * sizes.ph3, sizes.f2)}]}>
+              {title}
+            </Text>
+            <Text style={[s.tc, s.black_40, s.ph3, {minHeight: twoLines}]}>
               {props.textRequire}
               {!raised && props.otpReference}
             </Text>
           </View>
           <PINDisplay length={length} />
-          <View style={[s.flx_row, s.aic, s.ph3, row]}>
+          <View style={[s.flx_row, s.aic, s.ph3, {minHeight: Math.max(row.minHeight, twoLines)}]}>
             {props.isShowforgotPIN ? (
               <>
                 <Text {...message} numberOfLines={2} style={[s.f6, messageLook, {width: '65%'}]} />

@@ -24,8 +24,8 @@ export function AgentHome() {
       <View style={s.bg_white}>
         <OwnerRow name={name} isConfirmed />
         <View style={[s.flx_row, s.pb3]}>
-          <Money value={balance} picture={pictures.agentWallet} width={width / 2} />
-          <Money value={cardBalance} picture={pictures.iCash} width={width / 2} />
+          <Money value={balance} like={cardBalance} picture={pictures.agentWallet} width={width / 2} />
+          <Money value={cardBalance} like={balance} picture={pictures.iCash} width={width / 2} />
         </View>
       </View>
       <View style={[s.bg_white, s.mt2, s.aic, s.pt4, {height: height / 1.7}]}>

@@ -1,17 +1,19 @@
 import type {ReactNode} from 'react';
 import {Image, type ImageSourcePropType, View} from 'react-native';
+import {widthOf} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {s, sizes} from '@/theme/styles';
 import {formatComma, type Value} from '@/util/formatter';
-import {fitting} from './fitting';
 
 const {label} = LocaleKeys.containers.home.wallet.home;
 
 interface FigureProps {
   title: string;
   value: Value;
+  /** The number beside it, which is to be as large. */
+  like?: Value;
   unit?: string;
   picture?: ImageSourcePropType;
   /** Stands behind the number. */
@@ -21,19 +23,24 @@ interface FigureProps {
   size: number;
 }
 
+/** The size of a unit beside that of its number. */
+const UNIT = 0.65;
+
 /** A number under its title. */
-export function Figure({title, value, unit = '', picture, after, width, size}: FigureProps) {
+export function Figure({title, value, like = value, unit = '', picture, after, width, size}: FigureProps) {
   const number = formatComma(value);
-  const beside = (picture ? sizes.f3 + sizes.mr2 : 0) + (after ? sizes.f5 : 0) + unit.length * sizes.f5 * 0.6;
-  const fontSize = fitting(number, width - sizes.pl3 - sizes.pr1 - beside, size);
+  const room = width - sizes.pl3 - sizes.pr2 - (picture ? sizes.mr2 : 0) - (after ? sizes.f5 : 0);
+  const letters = Math.max(widthOf(number), widthOf(formatComma(like))) + UNIT * widthOf(` ${unit}`);
+  const fontSize = Math.min(size, room / (letters + (picture ? 1 : 0)));
+  const side = Math.min(sizes.f3, fontSize);
   return (
-    <View style={[s.pl3, s.pr1, {width}]}>
+    <View style={[s.pl3, s.pr2, {width}]}>
       <Text style={s.black_60}>{title}</Text>
       <View style={[s.flx_row, s.aic, {height: sizes.f2 * 1.2}]}>
-        {picture && <Image source={picture} style={[s.rm_contain, s.mr2, {width: sizes.f3, height: sizes.f3}]} />}
+        {picture && <Image source={picture} style={[s.rm_contain, s.mr2, {width: side, height: side}]} />}
         <Text numberOfLines={1} style={[s.b, {fontSize}]}>
           {number}
-          {unit && <Text style={[s.f5, s.normal]}>{` ${unit}`}</Text>}
+          {unit && <Text style={[s.normal, {fontSize: Math.min(sizes.f5, UNIT * fontSize)}]}>{` ${unit}`}</Text>}
         </Text>
         {after}
       </View>
@@ -42,6 +49,6 @@ export function Figure({title, value, unit = '', picture, after, width, size}: F
 }
 
 /** An amount of the user's money. */
-export function Money(props: Pick<FigureProps, 'value' | 'picture' | 'width'>) {
+export function Money(props: Pick<FigureProps, 'value' | 'like' | 'picture' | 'width'>) {
   return <Figure {...props} title={translate(label.balance)} unit={translate(label.thb)} size={sizes.f2} />;
 }

@@ -1,5 +1,6 @@
 import {Image, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {fitting} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -9,7 +10,6 @@ import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {formatWalletID} from '@/util/formatter';
-import {fitting} from './fitting';
 
 const {label} = LocaleKeys.containers.home.wallet.home;
 
