@@ -3,7 +3,8 @@ import {View} from 'react-native';
 import {Placeholder} from '@/navigation/Placeholder';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {s} from '@/theme/styles';
-import {bodyOf, fetchBody, hasBody, type TabId} from './tabs';
+import {bodyOf, fetchBody, hasBody} from './tabBodies';
+import type {TabId} from './tabs';
 
 /** The body of a tab. Once drawn it stays as it is while other tabs are shown. */
 export function TabBody({tab, shown}: {tab: TabId; shown: boolean}) {

@@ -1,5 +1,5 @@
 import type {Screens} from '@/navigation/sceneTable';
-import {fetchBody} from './tabs';
+import {fetchBody} from './tabBodies';
 
 export const screens = {
   main: async () => {
