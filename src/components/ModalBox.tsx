@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
 
@@ -17,6 +17,7 @@ export interface ModalBoxProps {
 }
 
 const FADING = 300;
+const COMING = 180;
 
 /** A box over the dimmed screen. */
 export function ModalBox(props: ModalBoxProps) {
@@ -35,21 +36,38 @@ export function ModalBox(props: ModalBoxProps) {
     return () => clearTimeout(timer);
   }, [isOpen]);
 
+  const [arrival] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isOpen) return;
+    const come = Animated.timing(arrival, {toValue: 1, duration: COMING, useNativeDriver: Platform.OS !== 'web'});
+    come.start();
+    return () => {
+      come.stop();
+      arrival.setValue(0);
+    };
+  }, [isOpen, arrival]);
+  const translateY = arrival.interpolate({inputRange: [0, 1], outputRange: [atBottom ? 64 : 12, 0]});
+
   return (
     <ModalLayer isOpen={isOpen} onBack={() => onClose?.()}>
-      <View
-        style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {pointerEvents: isReady ? 'auto' : 'none'}]}
+      <Animated.View
+        style={[
+          s.flx_i,
+          styles.shade,
+          atBottom ? s.jcfe : [s.jcc, s.pa3],
+          {opacity: arrival, pointerEvents: isReady ? 'auto' : 'none'},
+        ]}
       >
         <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
-        <View
+        <Animated.View
           role="dialog"
           aria-modal
           aria-label={props['aria-label']}
-          style={[styles.box, atBottom ? styles.sheet : s.asc, style]}
+          style={[styles.box, atBottom ? styles.sheet : s.asc, style, {transform: [{translateY}]}]}
         >
           {children}
-        </View>
-      </View>
+        </Animated.View>
+      </Animated.View>
     </ModalLayer>
   );
 }
