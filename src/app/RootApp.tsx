@@ -3,6 +3,7 @@ import IBMPlexSansThaiMedium from '@expo-google-fonts/ibm-plex-sans-thai/500Medi
 import IBMPlexSansThaiSemiBold from '@expo-google-fonts/ibm-plex-sans-thai/600SemiBold/IBMPlexSansThai_600SemiBold.ttf';
 import IBMPlexSansThaiBold from '@expo-google-fonts/ibm-plex-sans-thai/700Bold/IBMPlexSansThai_700Bold.ttf';
 import {useFonts} from 'expo-font';
+import {Platform} from 'react-native';
 import {Provider} from 'react-redux';
 import {fonts} from '@/theme/fonts';
 import {defaultStartupType} from '@/util/constants';
@@ -19,14 +20,15 @@ interface StartProps {
 
 /** What the platform starts. */
 export function RootApp({StartupType}: StartProps) {
-  // A font that cannot be read is no reason to show nothing: the system's own takes its place.
   const [loaded, failure] = useFonts({
     [fonts.regular]: IBMPlexSansThai,
     [fonts.medium]: IBMPlexSansThaiMedium,
     [fonts.semiBold]: IBMPlexSansThaiSemiBold,
     [fonts.bold]: IBMPlexSansThaiBold,
   });
-  if (!loaded && !failure) return null;
+  // Phones keep the font that a text was first drawn in; browsers put the right one in when it comes. One that cannot be
+  // read is no reason to show nothing.
+  if (!loaded && !failure && Platform.OS !== 'web') return null;
   return (
     <Provider store={store}>
       <Root startupType={StartupType || defaultStartupType} />

@@ -32,6 +32,8 @@ const soonNeeded = [
 /** The picture that the client starts with. */
 export function SplashRender() {
   useEffect(() => {
+    // Has the landing's code at hand when its time comes. If that fails, opening the landing tries again.
+    import('./Tutorial').catch(() => {});
     const timer = setTimeout(() => router.open(SceneKeys.selectVersion), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);

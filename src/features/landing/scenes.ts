@@ -1,9 +1,12 @@
 import type {Screens} from '@/navigation/sceneTable';
+import {SplashRender} from './SplashRender';
 
+/** The first picture comes with the client itself: it has nothing to wait for. */
+const splash = async () => SplashRender;
 const landing = async () => (await import('./Tutorial')).Tutorial;
 
 export const screens = {
-  splash: async () => (await import('./SplashRender')).SplashRender,
+  splash,
   selectVersion: landing,
   tutorial: landing,
 } satisfies Screens;
