@@ -7,6 +7,7 @@ import {pictures} from '@/img/pictures';
 import {system} from '@/platform/system';
 import {s} from '@/theme/styles';
 import {controlName} from './controlNames';
+import {widthOf} from './fitting';
 import {bankGradient} from './gradients';
 import {moves} from './moves';
 import {NavItem, type NavItemProps} from './NavItem';
@@ -34,9 +35,8 @@ export interface GradientNavBarProps {
   change?: boolean;
 }
 
-/** Letters of the usual title size that fit on the title's line. */
-const TITLE_LINE = 20;
-const widthOf = (title = '') => title.replace(/\p{Mark}/gu, '').length;
+/** How wide the title's line is, in font sizes of a title. */
+const TITLE_LINE = 10;
 
 /** The ends are as wide as each other. The right one reaches under the title, so that no long word is broken. */
 const ends = {left: {width: '16%', zIndex: 3}, right: {width: '32%', marginLeft: '-16%', zIndex: 1}} as const;

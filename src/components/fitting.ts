@@ -1,5 +1,5 @@
 /** How wide the bundled font draws a text, in font sizes of the layouts: Thai vowels above and below take no room. */
-export const widthOf = (text: string) => {
+export const widthOf = (text = '') => {
   const letters = text.replace(/\p{Mark}/gu, '');
   const narrow = letters.replace(/[^.,\- ]/g, '').length;
   return 0.5 * letters.length - 0.22 * narrow;

@@ -13,7 +13,7 @@ export function PinLoginHeader({onChangeUser}: {onChangeUser: () => void}) {
   return (
     <LinearGradient colors={color} start={start} end={end} style={[s.h_navbar, s.pt_statusbar]}>
       <View style={[s.flx_i, s.jcc, s.aic]}>
-        <Text role="heading" style={[s.f4, s.white]}>
+        <Text role="heading" style={[s.f3, s.white]}>
           {translate(LocaleKeys.containers.login.pin.pin_new.title)}
         </Text>
         <NavItem
