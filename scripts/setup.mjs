@@ -14,7 +14,7 @@ export function run(command, args, {env = {}, show = false, cwd = root} = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,
-      env: {...process.env, ...env},
+      env: {...process.env, ...(!show && {NO_COLOR: '1'}), ...env},
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
     });

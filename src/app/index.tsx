@@ -1,11 +1,15 @@
 import {registerRootComponent} from 'expo';
 import {AppRegistry} from 'react-native';
-import {setScenes} from '@/navigation/router';
+import {openScenes, setScenes} from '@/navigation/router';
+import {prepareScreen} from '@/navigation/screens';
+// The first picture has nothing to wait for when its code comes with the client.
+import '@/features/landing/SplashRender';
 import {host} from '@/platform/host';
 import {RootApp} from './RootApp';
 import {scenes} from './scenes';
 
 setScenes(scenes);
+for (const {sceneKey} of openScenes()) prepareScreen(sceneKey);
 
 AppRegistry.registerComponent('Velune', () => RootApp);
 // The generated phone projects and the page start the client by Expo's own name.

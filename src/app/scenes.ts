@@ -103,7 +103,7 @@ const rows: SceneTable['rows'] = {
     bar: {...blue, title: LocaleKeys.containers.settings.language.title},
   },
   settingLinkAccount: {bar: {...blue, title: LocaleKeys.containers.settings.account_link.title}},
-  settingsFingerprintHome: {group: 'settingsFingerprint', bar: {...blue, left: 'backButtonBlack'}},
+  settingsFingerprintHome: {group: 'settingsFingerprint', bar: blue},
   contactDetail: {group: 'contact'},
   accountDeletionDetail: {group: 'accountDeletion'},
   profileDetail: {

@@ -9,19 +9,20 @@ import {setStore} from '@/state/globalStore';
 import {ProgressActions} from '@/state/progress';
 import {rootReducer} from '@/state/root';
 import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
+import {featureWatchers} from './featureWatchers';
 import {rootSaga} from './rootSaga';
-import {watchers} from './watchers';
 
 const keys = CryptoUtils.createECDH();
 
 /** The client with somebody logged in, before a server that gives every request the same answer. */
-const logIn = (answer: () => Response | Promise<Response>) => {
+const logIn = async (answer: () => Response | Promise<Response>) => {
   vi.stubGlobal('fetch', async () => answer());
   alertFake.reset();
   const runner = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(runner));
   setStore(store);
   runner.run(rootSaga);
+  await vi.dynamicImportSettled();
   store.dispatch(AuthenActions.authenActivate('0812345678'));
   store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(keys)));
   store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(keys)));
@@ -42,11 +43,10 @@ test('whatever the user has asked for, an answer that ends the session does so',
     'HTTP 400': failure(400),
     'HTTP 503': failure(503),
   };
-  const asksNobody = ['STARTUP', 'AUTHEN_LOGOUT', 'AUTHEN_CLEAR'];
   const disobeyed: string[] = [];
-  for (const [type] of watchers.filter(([type]) => !asksNobody.includes(type))) {
+  for (const [type] of featureWatchers) {
     for (const [name, answer] of Object.entries(answers)) {
-      const {store, request} = logIn(answer);
+      const {store, request} = await logIn(answer);
       const {kind} = await request(type);
       const {authen, progress} = store.getState();
       const hasEnded = name === '0240' ? !authen.isActivated : authen.logoutPending;
@@ -68,7 +68,7 @@ test.each([
   ['refusal', {res_code: '0301', res_desc: 'M'}],
 ])('a %s that the former user was to get does not reach the next one', async (_, reply) => {
   let send = (_: Response) => {};
-  const {store, request} = logIn(() => new Promise(resolve => (send = resolve)));
+  const {store, request} = await logIn(() => new Promise(resolve => (send = resolve)));
   const outcome = request('BALANCE_REQUEST');
   store.dispatch(AuthenActions.authenClear());
   expect(store.getState().progress.fetching).toBe(false);

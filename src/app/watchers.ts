@@ -1,31 +1,27 @@
-import {watchers as billpayment} from '@/features/billpayment/watchers';
-import {watchers as device} from '@/features/device/watchers';
-import {watchers as favorite} from '@/features/favorite/watchers';
-import {watchers as loan} from '@/features/loan/watchers';
-import {watchers as login} from '@/features/login/watchers';
-import {watchers as merchant} from '@/features/merchant/watchers';
-import {watchers as pin} from '@/features/pin/watchers';
-import {profileWatchers} from '@/features/profile/profileWorkers';
-import {watchers as services} from '@/features/profile/workers';
-import {watchers as transfer} from '@/features/transfer/watchers';
 import {AuthenTypes} from '@/state/authen';
 import {StartupTypes} from '@/state/startup';
 import type {Watcher} from '@/workflow/watch';
 import {endSession, logout, startup} from './workers';
 
-/** Every action that starts a worker. Each feature brings its own rows. */
-export const watchers: readonly Watcher[] = [
+/** The actions that start a worker of the client's own. */
+export const coreWatchers: readonly Watcher[] = [
   [StartupTypes.STARTUP, startup],
   [AuthenTypes.AUTHEN_LOGOUT, logout],
   [AuthenTypes.AUTHEN_CLEAR, endSession],
-  ...login,
-  ...merchant,
-  ...device,
-  ...pin,
-  ...profileWatchers,
-  ...services,
-  ...transfer,
-  ...favorite,
-  ...billpayment,
-  ...loan,
 ];
+
+const RETRY_AFTER = 1000;
+
+/**
+ * The features' workers, with all that they need to speak to the server. The start doesn't wait for them, so it stays
+ * as quick as it is however many there are. Only a browser can fail here: it fetches their code.
+ */
+export async function loadFeatureWatchers(): Promise<readonly Watcher[]> {
+  for (;;) {
+    try {
+      return (await import('./featureWatchers')).featureWatchers;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
+    }
+  }
+}

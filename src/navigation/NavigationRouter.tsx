@@ -95,7 +95,7 @@ const Scenes = memo(function Scenes({initial}: {initial: Stack}) {
 
 /** All scenes of the client, the shown one on top. */
 export function NavigationRouter() {
-  const [initial, setInitial] = useState<Stack>();
+  const [initial, setInitial] = useState(() => (load(openScenes()) ? undefined : openScenes()));
   const [waiting, setWaiting] = useState(false);
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {bankGradient} from '@/components/gradients';
+import {NotYet} from '@/components/NotYet';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -21,19 +22,23 @@ export function Placeholder({sceneKey, retry}: PlaceholderProps) {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton={!hasBar && openScenes().length > 1} />
-      <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
-        <Text role={retry && 'alert'} style={s.tc}>
-          {retry ? translate(LocaleKeys.error.api.app.network_error) : sceneKey}
-        </Text>
-      </View>
-      {retry && (
-        <BottomGradientButton
-          {...bankGradient}
-          text={translate(LocaleKeys.components.alert.button.ok)}
-          textStyle={s.white}
-          style={{margin: 16}}
-          onPress={retry}
-        />
+      {retry ? (
+        <>
+          <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
+            <Text role="alert" style={s.tc}>
+              {translate(LocaleKeys.error.api.app.network_error)}
+            </Text>
+          </View>
+          <BottomGradientButton
+            {...bankGradient}
+            text={translate(LocaleKeys.components.alert.button.ok)}
+            textStyle={s.white}
+            style={{margin: 16}}
+            onPress={retry}
+          />
+        </>
+      ) : (
+        <NotYet />
       )}
     </View>
   );

@@ -11,6 +11,11 @@ const screens = new Map<SceneKey, Screen>();
 /** The screen of a scene, once its code is there. */
 export const screenOf = (sceneKey: SceneKey) => screens.get(sceneKey);
 
+/** Fetches the code of a scene that is about to be opened. If that fails, opening it tries again. */
+export const prepareScreen = (sceneKey: SceneKey) => {
+  if (!screens.has(sceneKey)) loadScreen(sceneKey).catch(() => {});
+};
+
 export const loadScreen = async (sceneKey: SceneKey) => {
   const load = screenLoader(sceneKey);
   // Whoever opens a scene is held to the properties of its screen, so the screen can be drawn with what it was given.

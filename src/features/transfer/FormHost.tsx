@@ -7,6 +7,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene} from '@/navigation/router';
+import {prepareScreen} from '@/navigation/screens';
 import {keyboard} from '@/platform/keyboard';
 import {ConfirmSheet} from '@/slips/ConfirmSheet';
 import {getBalance} from '@/state/profile';
@@ -38,8 +39,12 @@ export function FormHost({movement, confirming, onClose, onConfirm, children}: F
     openScene(movement.pin.scene, {type: 'push-or-pop'});
   };
   useEffect(() => {
-    if (confirming) keyboard.dismiss();
-  }, [confirming]);
+    if (!confirming) return;
+    keyboard.dismiss();
+    prepareScreen(movement.pin.scene);
+    // The receipt too, while there is a connection: no payment may end without one.
+    prepareScreen(movement.slip.scene);
+  }, [confirming, movement]);
   return (
     <View style={s.flx_i}>
       <LinearGradient

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {NotYet} from '@/components/NotYet';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -8,7 +9,6 @@ import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {FormHost} from './FormHost';
 import {movements} from './movements';
-import {NotYet} from './NotYet';
 import {TransferEwallet} from './TransferEwallet';
 
 const texts = LocaleKeys.containers.home.wallet.transfer;
