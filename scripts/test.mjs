@@ -24,7 +24,14 @@ const readReport = name => JSON.parse(readFileSync(report(name), 'utf8'));
 
 async function unitTests() {
   try {
-    await run('npx', ['vitest', 'run', '--reporter=dot', '--reporter=json', '--silent=passed-only', `--outputFile.json=${report('unit')}`]);
+    await run('npx', [
+      'vitest',
+      'run',
+      '--reporter=dot',
+      '--reporter=json',
+      '--silent=passed-only',
+      `--outputFile.json=${report('unit')}`,
+    ]);
   } catch (error) {
     const {numPassedTests: passed, numFailedTests: failed} = readReport('unit');
     throw Object.assign(error, {counts: {passed, failed}});
