@@ -18,7 +18,6 @@ export default defineConfig({
     locale: 'en-GB',
     timezoneId: 'Asia/Bangkok',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
-    launchOptions: {executablePath: process.env.CHROMIUM, args: closedNetwork},
+    launchOptions: {executablePath: process.env.CHROMIUM_SHELL ?? process.env.CHROMIUM, args: closedNetwork},
   },
 });

@@ -50,7 +50,7 @@ test('a payment is complete when the server says so, and not before', async ({pa
   const release = await holdAnswers(page, CONFIRM, {res_code: '0000'});
   await enterDigits(page, PIN);
   await expect.poll(() => sandbox.balance(MOBILE_NO)).toBe('4900.00');
-  await page.clock.runFor(40_000);
+  await page.clock.fastForward(40_000);
   await expect(busy(page)).toBeVisible();
   await expect(receipt(page)).toBeHidden();
   release();
@@ -80,6 +80,7 @@ test('a login in another tab ends this one, and its payment', async ({page, cont
   await enterDigits(tab, PIN);
   await expect(button(tab, 'Home')).toBeVisible();
 
+  await page.bringToFront();
   await enterDigits(page, PIN);
   await page.getByRole('alertdialog', {name: 'Your login has expired'}).getByRole('button').click();
   await enterDigits(page, PIN);

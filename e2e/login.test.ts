@@ -56,7 +56,7 @@ test('somebody new logs in by number and PIN, and by the PIN alone from then on'
   for (const attempt of [1, 2]) {
     await enterDigits(page, '998877');
     await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
-    expect(await sandbox.requests(LOGIN)).toHaveLength(1 + attempt);
+    await expect.poll(async () => (await sandbox.requests(LOGIN)).length).toBe(1 + attempt);
   }
   await enterDigits(page, PIN);
   await expect(home(page)).toBeVisible();
@@ -83,6 +83,7 @@ test('an update can be taken or left when offered, and only be taken when forced
     const opened = context.waitForEvent('page');
     await answer(message, 'OK');
     expect((await opened).url()).toBe(store);
+    await (await opened).close();
   };
 
   await returnLater(page);
@@ -108,6 +109,7 @@ test('an ended session leads back to the PIN, and a change of user forgets who w
   await sandbox.answer(LOGIN, {body: {res_code: '0301', res_desc: 'Your login has expired'}, times: 1});
   await enterDigits(page, PIN);
   await dialog(page, 'Your login has expired').getByRole('button', {name: 'OK'}).click();
+  await expect(changeUser(page)).toBeVisible();
   await pressBack(page);
   await dialog(page, EXIT).getByRole('button', {name: 'Cancel'}).click();
 

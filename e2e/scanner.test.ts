@@ -21,7 +21,10 @@ test.use({
       const folder = mkdtempSync(join(tmpdir(), 'scanner-'));
       const film = join(folder, 'code.y4m');
       await filmCode(film, SEEN, 'QRCode');
-      await use({...others, args: [...args, fakeCamera(), `--use-file-for-fake-video-capture=${film}`]});
+      const executablePath = process.env.CHROMIUM;
+      // Of the test library's own browsers, only the one of this name has a camera.
+      const browser = {executablePath, channel: executablePath ? undefined : 'chromium'};
+      await use({...others, ...browser, args: [...args, fakeCamera(), `--use-file-for-fake-video-capture=${film}`]});
       rmSync(folder, {recursive: true});
     },
     {scope: 'worker'},

@@ -127,7 +127,7 @@ test('tabs and back lead through the steps, and a refused inquiry says why, also
   await sandbox.answer(INQUIRY, {silence: true});
   await ask(page, '20');
   await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(4);
-  await page.clock.runFor(46_000);
+  await page.clock.fastForward(46_000);
   await expect(alert(page)).toContainText('Session time out. Please try again');
   await button(page, 'OK').click();
   await expect(sheet(page)).toBeHidden();
@@ -152,7 +152,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await enterDigits(page, PIN);
   await expect.poll(() => sandbox.requests(CONFIRM)).toHaveLength(1);
   await pressBack(page);
-  await page.clock.runFor(46_000);
+  await page.clock.fastForward(46_000);
   await expect(alert(page)).toContainText('Please try again');
   await button(page, 'OK').click();
   await expect(payee(page)).toHaveValue('');
@@ -168,7 +168,9 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
       throw new Error('No picture');
     };
   });
+  const sent = page.waitForRequest(`**${CONFIRM}`);
   await enterDigits(page, PIN);
+  await sent;
   await pressBack(page);
   await expect(receipt(page)).toBeVisible();
   await expect(page.getByText('999-00-0-66666666-6')).toBeVisible();

@@ -3,10 +3,10 @@ import {ensureBuilt, ensureChromium, ensureInstalled, run} from './setup.mjs';
 
 try {
   await ensureInstalled();
-  const chromium = await ensureChromium();
+  const browser = await ensureChromium();
   const [webRoot, stackRoot] = await ensureBuilt('test', 'stack');
   await run(process.execPath, ['--import', 'tsx', 'bench/run.ts', webRoot, stackRoot], {
-    env: chromium ? {CHROMIUM: chromium} : {},
+    env: browser,
     show: true,
   });
 } catch (error) {

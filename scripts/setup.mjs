@@ -118,13 +118,15 @@ function fingerprint({madeFrom, settings}) {
   return hash.digest('hex');
 }
 
-/** Finds a Chromium: by the setting CHROMIUM, on the PATH, or by getting one. */
+/**
+ * Finds a Chromium: by the setting CHROMIUM, on the PATH, or by getting one. Gives the settings that tell the browser
+ * tests of it; none when they find it by themselves.
+ */
 export async function ensureChromium() {
-  const found = findChromium();
-  if (found) return found;
+  if (findChromium()) return browserSettings();
   try {
     await step('Getting a browser', () => run('npx', ['playwright', 'install', 'chromium']));
-    return undefined; // the test library finds its own
+    return {};
   } catch (error) {
     if (process.getuid?.() !== 0 || !onPath('apt-get')) {
       throw new Error(`No Chromium found: install one, or name it in the setting CHROMIUM.\n${error.message}`);
@@ -132,15 +134,21 @@ export async function ensureChromium() {
   }
   await step('Getting a browser from the system packages', async () => {
     await run('apt-get', ['update']);
-    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
+    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'chromium-headless-shell'], {
       env: {DEBIAN_FRONTEND: 'noninteractive'},
     });
   });
-  return findChromium();
+  return browserSettings();
 }
 
 const findChromium = () =>
   process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+/** The browser without a window is twice as quick, but has no camera. */
+const browserSettings = () => {
+  const chromium = findChromium();
+  return {CHROMIUM: chromium, CHROMIUM_SHELL: onPath('chromium-headless-shell') ?? chromium};
+};
 
 const onPath = name =>
   (process.env.PATH ?? '')

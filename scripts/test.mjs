@@ -19,6 +19,10 @@ async function check(name, work) {
   results.push({name, seconds: (Date.now() - start) / 1000, counts, ok: !error});
 }
 
+const passes = command => async () => {
+  await run('npx', command);
+};
+
 const report = name => join(root, 'test-results', `${name}.json`);
 const readReport = name => JSON.parse(readFileSync(report(name), 'utf8'));
 
@@ -40,7 +44,7 @@ async function unitTests() {
   return {passed, failed};
 }
 
-async function browserTests(chromium) {
+async function browserTests(browser) {
   const counts = () => {
     const {expected, flaky, unexpected} = readReport('browser').stats;
     return {passed: expected + flaky, failed: unexpected};
@@ -48,7 +52,7 @@ async function browserTests(chromium) {
   try {
     await run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
       show: true,
-      env: chromium ? {CHROMIUM: chromium} : {},
+      env: browser,
     });
   } catch (error) {
     throw Object.assign(error, {counts: counts()});
@@ -58,18 +62,18 @@ async function browserTests(chromium) {
 
 try {
   await ensureInstalled();
-  const chromium = await ensureChromium();
+  const browser = await ensureChromium();
   const build = ensureBuilt('test', 'gallery');
   build.catch(() => {}); // reported where it is waited for
   await Promise.all([
-    check('Types, as the phone resolves files', () => run('npx', ['tsc', '-p', '.'])),
-    check('Types, as the browser does', () => run('npx', ['tsc', '-p', 'tsconfig.web.json'])),
-    check('Lint, floors and formatting', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])),
+    check('Types, as the phone resolves files', passes(['tsc', '-p', '.'])),
+    check('Types, as the browser does', passes(['tsc', '-p', 'tsconfig.web.json'])),
+    check('Lint, floors and formatting', passes(['biome', 'check', '--error-on-warnings', '.'])),
     check('Unit tests', unitTests),
   ]);
   await check('Browser tests', async () => {
     await build;
-    return browserTests(chromium);
+    return browserTests(browser);
   });
 } catch (error) {
   console.error(error.message);

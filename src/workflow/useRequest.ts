@@ -47,5 +47,8 @@ export function useRequest(clear?: () => Action) {
     if (!sending.current) setOutcome({kind: 'idle'});
   }, []);
 
-  return {outcome, sending: outcome.kind === 'sending', send, reset};
+  /** Whether an answer is awaited at this moment, also before the screen has been drawn anew. */
+  const isSending = useCallback(() => sending.current, []);
+
+  return {outcome, sending: outcome.kind === 'sending', isSending, send, reset};
 }

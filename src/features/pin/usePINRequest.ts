@@ -23,11 +23,11 @@ export interface Refusal {
  */
 export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => Action) {
   const store = useStore<RootState>();
-  const {outcome, sending, send} = useRequest(clear);
+  const {outcome, sending, isSending, send} = useRequest(clear);
   const [message, setMessage] = useState('');
 
   // The answer decides where the user goes next.
-  useEffect(() => (sending ? backKey.subscribe(() => true) : undefined), [sending]);
+  useEffect(() => backKey.subscribe(isSending), [isSending]);
 
   const refuse = (reason: string, {text = reason, leave, call}: Partial<Refusal> = {}) => {
     if (leave) return text ? AlertUtils.alertWithoutCancel(text, leave) : leave();
