@@ -54,12 +54,15 @@ test('whatever the user has asked for, an answer that ends the session does so',
       if (!hasEnded || !isTold) disobeyed.push(`${type} ${name}`);
     }
   }
-  // These are asked before there is a session, and say themselves what the answer means.
   expect(disobeyed).toEqual([
+    // These are asked before there is a session, and say themselves what the answer means.
     'DEVICE_CHECK_CHANGE_REQUEST 0240',
     'FORGOT_PIN_SET_PIN_REQUEST 0301',
     'FORGOT_PIN_SET_PIN_REQUEST 0223',
     'FORGOT_PIN_SET_PIN_REQUEST 0240',
+    // The bank's loan system fails on its own account.
+    'REQUEST_LOAN_ACCOUNT HTTP 400',
+    'REQUEST_LOAN_ACCOUNT HTTP 503',
   ]);
 });
 

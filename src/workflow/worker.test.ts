@@ -6,6 +6,7 @@ import type {ApiResponse} from '@/api/client';
 import {CryptoUtils} from '@/api/crypto';
 import {isAnotherDevice} from '@/api/responseCodes';
 import {setLocale} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {alertFake} from '@/platform/alert.fake';
 import {AuthenActions} from '@/state/authen';
 import {CryptoActions} from '@/state/crypto';
@@ -84,6 +85,15 @@ test('an ended session is the policy’s: it tells the user and leads to the PIN
     expect(store.getState().login.error_message).toBeUndefined();
   }
   expect(alertFake.shown.map(({message}) => message)).toEqual(['Expired', SERVER_ERROR]);
+});
+
+test('an operation with a text of its own for a problem leaves the session alone', async () => {
+  const problems = {SERVER_ERROR: LocaleKeys.error.api.timeout};
+  const own = start({send: () => problem('SERVER_ERROR'), problems});
+  expect(await own.request()).toEqual({kind: 'failed', message: 'Please try again', code: undefined});
+  expect([own.store.getState().authen.logoutPending, alertFake.shown]).toEqual([false, []]);
+  const other = start({send: () => problem('CLIENT_ERROR'), problems});
+  expect(await other.request()).toEqual({kind: 'handled', code: 'CLIENT_ERROR'});
 });
 
 test('a device that is no longer bound is forgotten at once', async () => {

@@ -3,7 +3,7 @@ import {call, put, select} from 'typed-redux-saga';
 import type {ApiResponse, Reply} from '@/api/client';
 import {isSuccess, PROBLEM} from '@/api/responseCodes';
 import {translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
+import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
@@ -24,6 +24,8 @@ interface Common<T> {
   answers?: {codes: Codes; store?: (reply: Fields<T>) => Action[]}[];
   /** "report": the server's refusals are shown as they come, none of them ends the session. */
   refusals?: 'policy' | 'report';
+  /** The operation's own texts for requests that got no answer. They are shown as they come, and the session goes on. */
+  problems?: Partial<Record<string, LocaleKey>>;
   success: () => Action;
   error: (message?: string, code?: string) => Action | Action[];
   /** The reply fields that arrive encrypted; `store` gets them opened. */
@@ -72,6 +74,9 @@ function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
   const response: ApiResponse<T> = noKey ?? (yield* send(operation));
   if (!response.ok) {
     if (response.problem === PROBLEM.sessionEnded) return {kind: 'replaced'};
+    const ownText = operation.problems?.[response.problem];
+    // Screens would take the code for an ended session.
+    if (ownText) return yield* fail(operation, translate(ownText));
     const {text, known} = problemText(response.problem);
     const message = known ? yield* handleError(text, response.problem) : text;
     return yield* fail(operation, message, response.problem);

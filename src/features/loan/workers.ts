@@ -1,9 +1,16 @@
+import {PROBLEM} from '@/api/responseCodes';
 import type {LoanApi} from '@/api/services/loan';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {LoanActions} from '@/state/loan';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof LoanApi;
+
+const {timeout, client_error, server_error} = LocaleKeys.error.api;
+
+/** Behind these requests stands the bank's loan system: when that fails, the user's session is as good as before. */
+const problems = {[PROBLEM.timeout]: timeout, [PROBLEM.client]: client_error, [PROBLEM.server]: server_error};
 
 /** Asks for the user's credit lines, those to be bound included, and for what has to be accepted first. */
 export function* getLoanAccountList(api: Api, action: ReturnType<typeof LoanActions.requestLoanAccount>) {
@@ -29,6 +36,7 @@ export function* getLoanAccountList(api: Api, action: ReturnType<typeof LoanActi
         term_loan?.term_type,
       ),
     ],
+    problems,
     success: LoanActions.loanSuccess,
     error: LoanActions.loanError,
   });
