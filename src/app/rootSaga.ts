@@ -1,27 +1,30 @@
-import {buffers, type Channel} from 'redux-saga';
-import {actionChannel, spawn, takeLatest} from 'redux-saga/effects';
-import {call, flush} from 'typed-redux-saga';
+import {buffers, type Channel, type Task} from 'redux-saga';
+import {actionChannel, call, cancel, fork, take} from 'typed-redux-saga';
 import type {Action} from '@/state/defineSlice';
 import type {Watcher} from '@/workflow/watch';
 import {coreWatchers, loadFeatureWatchers} from './watchers';
 
 /** Starts a worker for every action that has one. A newer action of a type ends the run before it. */
 export function* rootSaga() {
-  yield* listen(coreWatchers);
-
-  const early: Channel<Action> = yield actionChannel('*', buffers.expanding());
-  const features = yield* call(loadFeatureWatchers);
-  yield* listen(features);
-  const workers = new Map(features);
-  for (const action of yield* flush(early)) {
-    const worker = workers.get(action.type);
-    if (worker) yield spawn(run, worker, action);
-  }
-  early.close();
+  yield* fork(listen, yield* allActions(), coreWatchers);
+  // Holds what is asked before the features' workers are there.
+  const actions = yield* allActions();
+  yield* listen(actions, yield* call(loadFeatureWatchers));
 }
 
-function* listen(watchers: readonly Watcher[]) {
-  for (const [type, worker] of watchers) yield takeLatest(type, run, worker);
+const allActions = () => actionChannel<Action>('*', buffers.expanding());
+
+function* listen(actions: Channel<Action>, watchers: readonly Watcher[]) {
+  const workers = new Map(watchers);
+  const runs = new Map<string, Task>();
+  for (;;) {
+    const action = yield* take(actions);
+    const worker = workers.get(action.type);
+    if (!worker) continue;
+    const last = runs.get(action.type);
+    if (last) yield* cancel(last);
+    runs.set(action.type, yield* fork(run, worker, action));
+  }
 }
 
 function* run(worker: Watcher[1], action: Action) {

@@ -14,19 +14,25 @@ import {rootSaga} from './rootSaga';
 
 const keys = CryptoUtils.createECDH();
 
-/** The client with somebody logged in, before a server that gives every request the same answer. */
-const logIn = async (answer: () => Response | Promise<Response>) => {
+/** The client as it starts, before a server that gives every request the same answer. */
+const start = (answer: () => Response | Promise<Response>) => {
   vi.stubGlobal('fetch', async () => answer());
   alertFake.reset();
   const runner = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(runner));
   setStore(store);
   runner.run(rootSaga);
+  const request = (type: string) => new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type}, resolve)));
+  return {store, request};
+};
+
+/** The same with somebody logged in. */
+const logIn = async (answer: () => Response | Promise<Response>) => {
+  const {store, request} = start(answer);
   await vi.dynamicImportSettled();
   store.dispatch(AuthenActions.authenActivate('0812345678'));
   store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(keys)));
   store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(keys)));
-  const request = (type: string) => new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type}, resolve)));
   return {store, request};
 };
 
@@ -82,4 +88,10 @@ test.each([
   expect(await outcome).toEqual({kind: 'replaced'});
   expect(store.getState()).toEqual(next);
   expect(alertFake.shown).toEqual([]);
+});
+
+test('what is asked before the workers are there waits for them, and the latest request of a kind counts', async () => {
+  const {request} = start(() => Response.json({res_code: '0000'}));
+  const early = [request('BALANCE_REQUEST'), request('CONTACT_REQUEST'), request('BALANCE_REQUEST')];
+  expect(await Promise.all(early)).toEqual([{kind: 'replaced'}, {kind: 'done'}, {kind: 'done'}]);
 });
