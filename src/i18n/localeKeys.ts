@@ -47,10 +47,6 @@ const paths = Object.fromEntries(Object.keys(english).map(path => [path, path]))
 /** The keys of all texts as a tree, each leaf holding its own path. */
 export const LocaleKeys = growTree({...paths, ...prefixes}) as unknown as Tree<keyof Leaves>;
 
-type Labelled<Path> = Path extends `input.${infer Kind}.label` ? Kind : never;
-/** The kinds of input fields that have a label. */
-export type LabelledInput = Labelled<LocaleKey>;
-
 const {bank, currency, locale} = LocaleKeys.common;
 
 export const mapBankType = <Type extends string>(type: Type) => `${bank.root}${type}` as const;

@@ -1,10 +1,10 @@
 import {currentLocale} from '@/i18n/locale';
+import {shortMonths} from '@/i18n/months';
 import {DatetimeFormats} from './constants';
 import {isEmpty} from './objectUtils';
 
 const english = 'January February March April May June July August September October November December'.split(' ');
 const thai = 'มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม'.split(' ');
-const thaiShort = 'ม.ค. ก.พ. มี.ค. เม.ย. พ.ค. มิ.ย. ก.ค. ส.ค. ก.ย. ต.ค. พ.ย. ธ.ค.'.split(' ');
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -78,7 +78,7 @@ const write = ({time, offset}: DateValue, format: string) => {
     YYYY: year,
     YY: year.slice(-2),
     MMMM: (isThai ? thai : english)[month],
-    MMM: isThai ? thaiShort[month] : english[month]?.slice(0, 3),
+    MMM: isThai ? shortMonths.TH[month] : english[month]?.slice(0, 3),
     MM: pad(month + 1),
     DD: pad(date.getUTCDate()),
     HH: pad(date.getUTCHours()),

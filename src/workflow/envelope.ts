@@ -22,7 +22,7 @@ const NO_TEXT = '\uFFFD';
 let pair: ReturnType<typeof CryptoUtils.createECDH> | undefined;
 
 /** Puts this run's key pair into the store; it is the same one however often the client asks the server for its key. */
-export function* storeDeviceKeys() {
+function* storeDeviceKeys() {
   pair ??= CryptoUtils.createECDH();
   yield* put(CryptoActions.CryptoStorePublicMobile(CryptoUtils.getPublicKey(pair)));
   yield* put(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(pair)));
