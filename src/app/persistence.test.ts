@@ -3,6 +3,7 @@ import {beforeEach, expect, test} from 'vitest';
 import {secureStorageFake} from '@/platform/secureStorage.fake';
 import {storageFake} from '@/platform/storage.fake';
 import {AuthenActions} from '@/state/authen';
+import {BannerActions} from '@/state/banner';
 import {type RootState, rootReducer} from '@/state/root';
 import {SettingsActions} from '@/state/settings';
 import {restorable, restore} from './persistence';
@@ -32,9 +33,12 @@ test('a remembered user is back after a restart, and a void session is not', asy
   const first = await startClient();
   first.dispatch(AuthenActions.authenActivate('0812345678'));
   first.dispatch(SettingsActions.settingsSetLocale('EN'));
+  first.dispatch(BannerActions.setBannerId(5));
+  first.dispatch(BannerActions.addHideBannerList(5));
   await settled();
   const second = await startClient();
   expect(second.getState().authen).toEqual(first.getState().authen);
+  expect(second.getState().banner).toEqual(first.getState().banner);
   expect(second.getState().settings.locale).toBe('EN');
 
   second.dispatch(AuthenActions.authenClear());
@@ -46,7 +50,7 @@ test.each([
   ['another form', '0.9', '{"authen":{"mobileNo":"0812345678"}}', ''],
   ['cut text', '1.0', '{"authen":{"mobileNo":"08123', ''],
   ['a list in place of a record', '1.0', '[1, 2]', ''],
-  ['a field of another type', '1.0', '{"authen":{"mobileNo":7},"settings":null}', ''],
+  ['a field of another type', '1.0', '{"authen":{"mobileNo":["7"]},"settings":null}', ''],
   ['the current form', '1.0', '{"authen":{"mobileNo":"0812345678"}}', '0812345678'],
 ])('saved state in %s starts the client', async (_, version, saved, mobileNo) => {
   storageFake.items.set('reducerVersion', version);

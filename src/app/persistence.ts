@@ -25,12 +25,18 @@ export const restorable =
     return {...state, ...Object.fromEntries(restored)};
   };
 
-/** Of the saved fields, those that have the type which the slice begins with. */
+/** The server's identifiers are texts or numbers, whatever a slice begins with. */
+const kindOf = (value: unknown) => {
+  if (typeof value === 'number') return 'string';
+  return Array.isArray(value) ? 'list' : typeof value;
+};
+
+/** Of the saved fields, those of the kind that the slice begins with. */
 const fitting = (initial: object, saved: object = {}) =>
   Object.fromEntries(
     Object.entries(saved).filter(([field, value]) => {
       const model: unknown = Reflect.get(initial, field);
-      return model === undefined || (typeof value === typeof model && Array.isArray(value) === Array.isArray(model));
+      return model === undefined || kindOf(value) === kindOf(model);
     }),
   );
 
