@@ -2,7 +2,7 @@ import type {TextStyle} from 'react-native';
 import {controlName} from '@/components/controlNames';
 import {NavItem} from '@/components/NavItem';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
@@ -10,8 +10,6 @@ import {NavActions} from './NavActions';
 
 const {item} = LocaleKeys.navigation;
 const {notification} = LocaleKeys.containers.home.wallet;
-
-const inLanguage = (english: string, thai: string) => (currentLocale() === 'TH' ? thai : english);
 
 const backButton = (onPress: () => void, color: TextStyle) => (
   <NavItem aria-label={translate(item.back)} iconName="angle-left" iconStyle={color} onPress={onPress} />
@@ -34,9 +32,7 @@ export const NavItems = {
   backButtonHiden: () => null,
   loginButtonn: () => <NavItem text="เข้าสู่ระบบ" onPress={NavActions.loginButton} />,
   deleteButtonText: () => <NavItem text="ลบ" onPress={NavActions.deleteFavorite} />,
-  hamburgerButton: () => (
-    <NavItem aria-label={inLanguage('Menu', 'เมนู')} iconName="bars" onPress={NavActions.openDrawer} />
-  ),
+  hamburgerButton: () => <NavItem aria-label={controlName('menu')} iconName="bars" onPress={NavActions.openDrawer} />,
   profileEditButton: () => (
     <NavItem
       aria-label={translate(item.edit)}
@@ -55,7 +51,7 @@ export const NavItems = {
   ),
   shareButton: () => (
     <NavItem
-      aria-label={inLanguage('Share', 'แชร์')}
+      aria-label={controlName('share')}
       imageSource={pictures.icoUpload}
       onPress={() => NavActions.refreshShareToggle(true)}
     />
