@@ -1,6 +1,6 @@
 // The client with hot reload, against the same sandbox: `npm run dev`.
 import {spawn} from 'node:child_process';
-import {ensureInstalled, root} from './setup.mjs';
+import {ensureInstalled, root, sandboxSettings} from './setup.mjs';
 
 await ensureInstalled();
 const port = process.env.PORT ?? '4700';
@@ -18,7 +18,7 @@ const children = [
       ...process.env,
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
-      EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1',
+      ...sandboxSettings,
       EXPO_PUBLIC_TEST_HOOKS: '1',
       SANDBOX_PORT: sandboxPort,
     },

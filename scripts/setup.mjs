@@ -58,7 +58,7 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
-const sandboxSettings = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
+export const sandboxSettings = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
 const client = {
   title: 'the browser client',
   folder: '.',

@@ -20,7 +20,11 @@ interface WaitingProps {
 /** Stands while the server is asked about a remembered user's device. */
 export function Waiting({stopped, onTryAgain, onChangeUser}: WaitingProps) {
   return (
-    <ImageBackground source={pictures.bgBravik} style={[s.flx_i, s.jcc, {backgroundColor: Colors.bravik}]}>
+    // The first picture stays until there is something else to show.
+    <ImageBackground
+      source={stopped ? pictures.bgBravik : pictures.splash}
+      style={[s.flx_i, s.jcc, {backgroundColor: Colors.bravik}]}
+    >
       {stopped && (
         <View style={s.ph4}>
           <BottomButtonWhiteBackground text={tryAgain[currentLocale()]} onPress={onTryAgain} />
