@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown, tapTwice} from './steps';
 
 const LOGIN = '/mobile/authen/login';
 const PROFILE = '/mobile/user';
@@ -11,10 +11,12 @@ const AGENT = '0811111111';
 const dialog = (page: Page, message: string) => page.getByRole('alertdialog').filter({hasText: message});
 
 /** The key of the scene that is shown, also while its screen is not built. */
-const scene = (page: Page) =>
+const scene = async (page: Page) => (await held(page)).routes.scene.sceneKey;
+
+const held = (page: Page) =>
   page.evaluate(() => {
-    const {velune} = globalThis as unknown as {velune: {state(): {routes: {scene: {sceneKey: string}}}}};
-    return velune.state().routes.scene.sceneKey;
+    type State = {routes: {scene: {sceneKey: string}}; authen: {prefixes?: string}};
+    return (globalThis as unknown as {velune: {state(): State}}).velune.state();
   });
 
 /** Logs in once more, with the PIN alone. */
@@ -42,7 +44,7 @@ test('pulling the page down brings balance, points and unread messages up to dat
 
   const unread = page.getByRole('img', {name: 'New messages'});
   await expect(unread).toBeVisible();
-  await button(page, 'Notification').click();
+  await tapTwice(button(page, 'Notification'));
   await expect.poll(() => scene(page)).toBe('notificationMain');
   await pressBack(page);
   await expect(unread).toBeHidden();
@@ -180,13 +182,19 @@ test('the buttons for bills and loans open the page that fits the answer', async
   await expect(dialog(page, 'About loans')).toBeVisible();
 });
 
-test('an agent sees two amounts and one button, which leads to the scanner', async ({page, context}) => {
+test('an agent sees two amounts and one button, which leads to the scanner', async ({page, context, sandbox}) => {
   await context.grantPermissions(['camera']);
   await logIn(page, {mobileNo: AGENT});
   await expect(page.getByRole('heading', {name: 'Bravik Agent'})).toBeVisible();
   await expect(page.getByText('50,000.00 THB')).toBeVisible();
   await expect(page.getByText('12,500.00 THB')).toBeVisible();
   await expect(button(page, 'Transfer')).toBeHidden();
-  await button(page, 'Top-up').click();
-  await expect.poll(() => scene(page)).toBe('TransferScan');
+  // The scanner goes by how the numbers of this service begin, as far as that is known today.
+  for (const prefixes of ['999000', '']) {
+    await button(page, 'Top-up').click();
+    await expect.poll(() => scene(page)).toBe('TransferScan');
+    await expect.poll(async () => (await held(page)).authen.prefixes).toBe(prefixes);
+    await pressBack(page);
+    await sandbox.answer('/mobile/transaction/prefix', {res_code: '9999'});
+  }
 });

@@ -15,7 +15,7 @@ const receipt = (page: Page) => page.getByText('Transfer Complete');
 
 async function openForm(page: Page) {
   await logIn(page);
-  await button(page, 'Transfer').click();
+  await tapTwice(button(page, 'Transfer'));
   await expect(page.getByText('THB 5,000.00')).toBeVisible();
 }
 

@@ -26,7 +26,8 @@ interface Common<T> {
   refusals?: 'policy' | 'report';
   /** The operation's own texts for requests that got no answer. They are shown as they come, and the session goes on. */
   problems?: Partial<Record<string, LocaleKey>>;
-  success: () => Action;
+  /** Missing where nobody waits for the result. */
+  success?: () => Action;
   error: (message?: string, code?: string) => Action | Action[];
   /** The reply fields that arrive encrypted; `store` gets them opened. */
   open?: readonly TextField<T>[];
@@ -128,7 +129,7 @@ function* refuse<T>(operation: Operation<T>, description: string | undefined, co
 function* succeed<T>(operation: Operation<T>, results: Action[] | undefined): SagaGenerator<Outcome> {
   yield* putAll(results);
   yield* put(ProgressActions.progressStop());
-  yield* put(operation.success());
+  if (operation.success) yield* put(operation.success());
   return {kind: 'done'};
 }
 

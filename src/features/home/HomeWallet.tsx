@@ -86,7 +86,7 @@ function Bell() {
 
   const open = () => {
     dispatch(ProfileActions.profileUpdateBadge(0));
-    deferred.afterAnimations(() => router.open(SceneKeys.notificationMain.root));
+    deferred.afterAnimations(() => router.open(SceneKeys.notificationMain.root, {type: 'push-or-pop'}));
   };
   return (
     <View>

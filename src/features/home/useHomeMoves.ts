@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useStore} from 'react-redux';
-import {isNotActivity, isNotRegisterLoan} from '@/api/responseCodes';
+import {isExpiredToken, isNotActivity, isNotRegisterLoan} from '@/api/responseCodes';
 import {withCamera} from '@/navigation/cameraAccess';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -11,11 +11,15 @@ import {BillpaymentActions} from '@/state/billpayment';
 import {FavoriteActions} from '@/state/favorite';
 import {FundInActions} from '@/state/fundin';
 import {LoanActions} from '@/state/loan';
+import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {AlertUtils} from '@/util/device/alertUtils';
 import type {Outcome} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
+
+/** A tap too many opens no second one. */
+const once = {type: 'push-or-pop'} as const;
 
 /** What the buttons of the home screen do. */
 export const useHomeMoves = () => {
@@ -23,6 +27,7 @@ export const useHomeMoves = () => {
   const store = useStore<RootState>();
   const billPayment = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   const loan = useRequest(LoanActions.loanClearSuccess);
+  const prefixes = useRequest(ProfileActions.profileClearRequest);
   const topUpTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(topUpTimer.current), []);
 
@@ -43,23 +48,27 @@ export const useHomeMoves = () => {
     requestMoney: () => {
       dispatch(FundInActions.fundInSetStatic(true));
       dispatch(FundInActions.fundInSetAmounts('0'));
-      router.open(SceneKeys.fundIn.root);
+      router.open(SceneKeys.fundIn.root, once);
     },
     transfer: () => {
-      router.open(SceneKeys.transfer.transferinfos);
+      router.open(SceneKeys.transfer.transferinfos, once);
       keyboard.dismiss();
       dispatch(FavoriteActions.favoriteClearNumber());
     },
     scan: () =>
       withCamera(
         () => {
-          dispatch(TransferActions.transferRequestGetPrefixes());
-          deferred.afterAnimations(() => router.open(SceneKeys.transfer.transferScan));
+          prefixes.send(TransferActions.transferRequestGetPrefixes());
+          deferred.afterAnimations(() => {
+            // An ended session leads to the login.
+            if (!isExpiredToken(store.getState().profile.error_code))
+              router.open(SceneKeys.transfer.transferScan, once);
+          });
         },
         status => status === system.select({android: 'limited', ios: 'blocked'}),
       ),
     payBill: () => {
-      const open = () => router.open(SceneKeys.billPayment.root);
+      const open = () => router.open(SceneKeys.billPayment.root, once);
       if (!store.getState().billpayment.activation_billpayment) {
         deferred.afterAnimations(open);
         return;
@@ -77,6 +86,6 @@ export const useHomeMoves = () => {
       dispatch(LoanActions.loanSetSceneOtp(false));
       loan.send(LoanActions.requestLoanAccount(), openLoan);
     },
-    openPoints: () => router.open(SceneKeys.point.webview, {action: 'redirect_uri=/?tab=2'}),
+    openPoints: () => router.open(SceneKeys.point.webview, {action: 'redirect_uri=/?tab=2', ...once}),
   };
 };

@@ -1,4 +1,5 @@
 import type {Confirmation, transferApi} from '@/api/services/transfer';
+import {AuthenActions} from '@/state/authen';
 import {ProfileActions} from '@/state/profile';
 import {gettransferPin, TransferActions} from '@/state/transfer';
 import {type Operation, worker} from '@/workflow/worker';
@@ -85,6 +86,19 @@ export function* transferScanPin(api: Api, action: Of<'transferScanPin'>) {
     ...rest,
     store: (reply, state) => store?.({...reply, transaction_id: ''}, state) ?? [],
     success: transferScanSuccess,
+  });
+}
+
+/** Asks how the wallet numbers of this service begin: by that the scanner knows them from those of others. */
+export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>) {
+  yield* worker(action, {
+    send: () => api.getPrefixes(),
+    store: ({prefixes}) => [AuthenActions.authenStorePrefixes(prefixes)],
+    error: (message, code) => [
+      ProfileActions.profileError(message, code),
+      AuthenActions.authenStorePrefixes(''),
+      error(message, code),
+    ],
   });
 }
 
