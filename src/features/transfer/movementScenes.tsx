@@ -1,3 +1,4 @@
+import {getGlobalStore} from '@/state/globalStore';
 import type {Movement} from './movement';
 
 // The PIN and the receipt of every movement are the same two screens, set up by its row.
@@ -8,6 +9,6 @@ export const pinScene = (movement: () => Promise<Movement>) => async () => {
 };
 
 export const slipScene = (movement: () => Promise<Movement>) => async () => {
-  const [{MovementSlip}, row] = await Promise.all([import('./MovementSlip'), movement()]);
-  return () => <MovementSlip {...row} />;
+  const [{SlipScreen}, {slip}] = await Promise.all([import('@/slips/SlipScreen'), movement()]);
+  return () => <SlipScreen {...slip.show(getGlobalStore().getState())} />;
 };
