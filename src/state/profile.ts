@@ -199,7 +199,8 @@ export const {
 export const hasPoint = (profile: ProfileState) => !isNull(profile.point);
 export const hasAgent = (profile: ProfileState) => !isNull(profile.agent);
 export const hasMerchant = (profile: ProfileState) => !isNull(profile.merchant);
-export const getFullName = (profile: ProfileState) => `${profile.first_name} ${profile.last_name}`;
+export const getFullName = ({first_name, last_name}: ProfileState) =>
+  [first_name, last_name].filter(isNotEmpty).join(' ');
 
 export const getBalance = (state: RootState) => String(state.profile.balance || '0');
 export const getWalletIdMask = (state: RootState) => state.authen.wallet_id || 'x'.repeat(15);
