@@ -195,6 +195,6 @@ test('an agent sees two amounts and one button, which leads to the scanner', asy
     await expect.poll(() => scene(page)).toBe('TransferScan');
     await expect.poll(async () => (await held(page)).authen.prefixes).toBe(prefixes);
     await pressBack(page);
-    await sandbox.answer('/mobile/transaction/prefix', {res_code: '9999'});
+    await sandbox.answer('/mobile/transaction/prefix', {res_code: '9999', res_desc: 'Not now'});
   }
 });
