@@ -126,7 +126,8 @@ export const {
       store,
     ],
     payToMerchantSuccess: [[], {success: true}],
-    payToMerchantError: [['error_message', 'error_code'], store],
+    // A success has stored the reply, which brings no PIN, over the one that was sent.
+    payToMerchantError: [['error_message', 'error_code'], store, {pin_code: ''}],
     payToMerchantClear: [[], reset],
     paymentRequest: [
       ['payer_name', 'payer_wallet', 'payee_name', 'payee_wallet', 'amount', 'transaction_id', 'reference', 'note'],

@@ -142,6 +142,15 @@ test.each<[string, Action[], keyof RootState, object]>([
     {note: 'Lunch', amount: '6.00'},
   ],
   [
+    'a refused payment leaves no PIN behind',
+    [
+      {type: 'PAY_TO_MERCHANT_STORE_VERIFY_RESPONSE', pin_code: '123456', reference: 'R1'} as Action,
+      PayToMerchantActions.payToMerchantError('No'),
+    ],
+    'payToMerchant',
+    {pin_code: '', reference: 'R1', error_message: 'No'},
+  ],
+  [
     'a failed history request takes back the statement',
     [HistoryActions.historySuccessStatement(), HistoryActions.historySuccess(), HistoryActions.historyError('No')],
     'history',
