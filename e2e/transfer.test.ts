@@ -162,7 +162,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
 
   // The money moves, and everything after that goes wrong.
   await openPin(page);
-  await sandbox.answer(CONFIRM, {fields: {payee_wallet: 'unreadable', balance: '-'}, delay: 300});
+  await sandbox.answer(CONFIRM, {fields: {payee_wallet: 'unreadable', amount: null, balance: '-'}, delay: 300});
   await page.evaluate(() => {
     HTMLCanvasElement.prototype.toDataURL = () => {
       throw new Error('No picture');
@@ -173,7 +173,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await sent;
   await pressBack(page);
   await expect(receipt(page)).toBeVisible();
-  await expect(page.getByText('999-00-0-66666666-6')).toBeVisible();
+  for (const text of ['999-00-0-66666666-6', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
   await expect(alert(page)).toContainText("Can't save slip");
   await button(page, 'OK').click();
   await pressBack(page);

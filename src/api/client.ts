@@ -84,6 +84,7 @@ export const setBasicAuthenHeader = (): void => {
   headers.set(names.x_access_token, '');
 };
 
+/** Gives the fields that say something: one that the server leaves at null counts as missing. */
 const readReply = (body: string): Reply => {
   let reply: unknown;
   try {
@@ -94,7 +95,7 @@ const readReply = (body: string): Reply => {
   if (typeof reply !== 'object' || reply === null || Array.isArray(reply)) return {};
   const {res_code, res_desc, token, key, ...fields} = reply as Fields;
   const texts = Object.entries({res_code, res_desc, token, key}).filter(([, text]) => typeof text === 'string');
-  return {...fields, ...Object.fromEntries(texts)};
+  return Object.fromEntries([...Object.entries(fields).filter(([, value]) => value !== null), ...texts]);
 };
 
 const takeToken = ({res_code, token}: Reply): void => {
