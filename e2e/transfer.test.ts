@@ -172,6 +172,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await enterDigits(page, PIN);
   await sent;
   await pressBack(page);
+  await button(page, 'Back').press('Enter');
   await expect(receipt(page)).toBeVisible();
   for (const text of ['999-00-0-66666666-6', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
   await expect(alert(page)).toContainText("Can't save slip");

@@ -1,11 +1,9 @@
-import {View} from 'react-native';
 import {useStore} from 'react-redux';
 import {PINLayout} from '@/components/PINLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene, router} from '@/navigation/router';
 import type {RootState} from '@/state/root';
-import {s} from '@/theme/styles';
 import {usePINRequest} from '../pin/usePINRequest';
 import type {Movement} from './movement';
 
@@ -16,15 +14,13 @@ export function PinScreen({pin: {pay, clear, endings = []}, slip}: Movement) {
   const {ask, pad} = usePINRequest(refusals, clear);
   const {title, detail} = LocaleKeys.containers.login.pin.pin_new;
   return (
-    <View style={[s.flx_i, {pointerEvents: pad.disabled ? 'none' : 'auto'}]}>
-      <PINLayout
-        leftButton
-        title={translate(title)}
-        textTitle={translate(title)}
-        textRequire={translate(detail)}
-        {...pad}
-        onChangePIN={pin => ask(pay(pin, store.getState()), () => openScene(slip.scene))}
-      />
-    </View>
+    <PINLayout
+      leftButton
+      title={translate(title)}
+      textTitle={translate(title)}
+      textRequire={translate(detail)}
+      {...pad}
+      onChangePIN={pin => ask(pay(pin, store.getState()), () => openScene(slip.scene))}
+    />
   );
 }
