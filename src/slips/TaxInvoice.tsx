@@ -1,13 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {Text} from '@/components/Text';
-import {currentLocale} from '@/i18n/locale';
 import type {TaxInvoice as Invoice} from '@/state/records';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-import {convertLanguageDate, extractDateAndTime} from '@/util/dates';
 import {toText} from '@/util/formatter';
 import {showAmount} from '@/util/money';
 import {listed} from './rows';
+import {slipTime} from './slipDetail';
 
 const HOLES = Array.from({length: 15}, (_, index) => index);
 
@@ -34,9 +33,7 @@ const Rule = () => <View style={styles.rule} />;
 /** The tax invoice for a fee, torn off the receipt above it. Its words are Thai by law, whatever the language. */
 export function TaxInvoice({invoice}: {invoice?: Invoice}) {
   if (!Array.isArray(invoice?.tax_invoice_detail)) return null;
-  const {updateAt} = invoice;
-  const date = convertLanguageDate(currentLocale(), updateAt);
-  const {time} = extractDateAndTime(updateAt, undefined, 'HH:mm');
+  const {transactionDate, transactionTime} = slipTime(invoice.updateAt);
   return (
     <View style={styles.paper}>
       <View style={styles.edge}>
@@ -49,7 +46,7 @@ export function TaxInvoice({invoice}: {invoice?: Invoice}) {
       <Text style={[s.f6, s.tc]}>{`เลขประจำตัวผู้เสียภาษี : ${toText(invoice.tax_invoice_taxpayer)}`}</Text>
       <Text style={[s.f5, s.b, s.tc, s.mv1]}>{toText(invoice.tax_invoice_title)}</Text>
       <Text style={s.f6}>{`เลขที่เอกสาร : ${toText(invoice.taxInvoiceId)}`}</Text>
-      <Text style={s.f6}>{`วันที่ทำรายการ : ${date} ${time}`}</Text>
+      <Text style={s.f6}>{`วันที่ทำรายการ : ${transactionDate} ${transactionTime.slice(0, 5)}`}</Text>
       <Rule />
       <Line label="รายละเอียด" count="จำนวน" amount="รวมเงิน" bold />
       <Rule />
