@@ -22,9 +22,9 @@ const reply = {
 };
 
 test.each([
-  ['is kept for the PIN', '0898765432', {kind: 'done'}, 'R1'],
-  ['is dropped when the user is at another transfer', '0866666666', {kind: 'failed'}, ''],
-])('the answer of an inquiry %s', async (_, payeeByThen, outcome, reference) => {
+  ['is kept for the PIN', '0898765432', {kind: 'done'}, {reference: 'R1', amount: '1'}],
+  ['is dropped when the user is at another transfer', '0866666666', {kind: 'failed'}, {reference: ''}],
+])('the answer of an inquiry %s', async (_, payeeByThen, outcome, held) => {
   const runner = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(runner));
   store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(device)));
@@ -39,5 +39,5 @@ test.each([
     runner.run(transferInfoTest, {...transferApi, transferTest}, awaitOutcome(request, resolve));
   });
   expect(ended).toMatchObject(outcome);
-  expect(store.getState().transfer.reference).toBe(reference);
+  expect(store.getState().transfer).toMatchObject(held);
 });

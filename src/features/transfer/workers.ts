@@ -10,6 +10,21 @@ type Of<Creator extends keyof typeof TransferActions> = ReturnType<(typeof Trans
 const {transferSuccess: success, transferScanSuccess, transferError: error} = TransferActions;
 const wallets = ['payer_wallet', 'payee_wallet'] as const;
 
+/** Keeps what is known of a transfer, for the sheet and the receipt. */
+const storeTransfer = (known: Partial<Confirmation>) =>
+  TransferActions.transferName(
+    known.payer_wallet,
+    known.payee_wallet,
+    known.amount,
+    known.note,
+    known.payer_name,
+    known.payee_name,
+    known.transaction_id,
+    known.reference,
+    known.transaction_datetime,
+    known.approval_code,
+  );
+
 /** Asks who the payee is and prepares the transfer; no money moves yet. */
 export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
   yield* worker(action, {
@@ -22,21 +37,7 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
     store: (reply, {transfer}) => {
       // The user is at another transfer by now. Its PIN must not move the money of this one.
       if (transfer.payee_wallet !== action.payee_wallet) throw new Error('Answered too late');
-      const {payer_wallet, payee_wallet, amount, note, payer_name, payee_name, transaction_id, reference} = reply;
-      return [
-        TransferActions.transferName(
-          payer_wallet,
-          payee_wallet,
-          amount,
-          note,
-          payer_name,
-          payee_name,
-          transaction_id,
-          reference,
-          reply.transaction_datetime,
-          '',
-        ),
-      ];
+      return [storeTransfer({amount: action.amount, ...reply, approval_code: ''})];
     },
     success,
     error,
@@ -52,25 +53,11 @@ const confirmation = (api: Api): Operation<Confirmation> => ({
   },
   open: wallets,
   unopened: 'omit',
-  store: (reply, {transfer}) => {
+  store: (reply, {transfer}) => [
     // The money has moved: what the reply does not tell is as the inquiry told it.
-    const paid = {...transfer, ...reply};
-    return [
-      TransferActions.transferName(
-        paid.payer_wallet,
-        paid.payee_wallet,
-        paid.amount,
-        paid.note,
-        paid.payer_name,
-        paid.payee_name,
-        paid.transaction_id,
-        paid.reference,
-        paid.transaction_datetime,
-        paid.approval_code,
-      ),
-      ProfileActions.profileSetBalance(reply.balance),
-    ];
-  },
+    storeTransfer({...transfer, ...reply}),
+    ProfileActions.profileSetBalance(reply.balance),
+  ],
   success,
   error,
 });
