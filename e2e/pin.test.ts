@@ -48,7 +48,7 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
   await enterMobileNo(page, '0855555555');
   await button(page, 'OK').click();
 
-  await sandbox.answer('/api/v1/wallet/verify_otp/forgot_pin', {delay: 300});
+  await sandbox.answer('/api/v1/wallet/verify_otp/forgot_pin', {delay: 1000});
   await enterDigits(page, '12345');
   await tapTwice(button(page, '6'));
   await button(page, 'Resend OTP').dispatchEvent('click');
@@ -68,6 +68,7 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
   await expect(page.getByText('Create new pin success')).toBeVisible();
   expect(await readState(page)).not.toContain(NEW_PIN);
 
+  await pressBack(page);
   await button(page, 'Login').click();
   await enterMobileNo(page, '0855555555');
   await enterDigits(page, NEW_PIN);
@@ -77,11 +78,15 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
 test('whoever has forgotten the PIN finds the customer service', async ({page, sandbox}) => {
   await openClient(page);
   await enterMobileNo(page);
+  await sandbox.answer('/mobile/support/contact', {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await button(page, 'Forgot PIN').click();
+  await expect(page.getByRole('alert')).toHaveText('Not now');
+  await button(page, 'Back').click();
   await button(page, 'Forgot PIN').click();
   await expect(page.getByText('E-mail : help@example.com')).toBeVisible();
   await page.getByRole('button', {name: 'Tel : 021234567'}).click();
   await page.getByRole('alertdialog', {name: 'Please Call 021234567'}).getByRole('button', {name: 'Cancel'}).click();
-  expect(await sandbox.requests('/mobile/support/contact')).toHaveLength(1);
+  expect(await sandbox.requests('/mobile/support/contact')).toHaveLength(2);
   await button(page, 'LOGIN').click();
   await expect(button(page, 'SIGN UP')).toBeVisible();
 });

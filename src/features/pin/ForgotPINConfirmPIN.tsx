@@ -15,7 +15,8 @@ export function ForgotPINConfirmPIN() {
       textRequire={translate(texts.require)}
       pin={useSelector((state: RootState) => state.forgotPin.pin)}
       request={ForgotPinActions.forgotPinSetPinRequest}
-      onDone={() => router.open(SceneKeys.forgotPIN.success)}
+      // The pages of this road are used up: nothing leads back to them.
+      onDone={() => router.open(SceneKeys.forgotPIN.success, {type: 'reset'})}
     />
   );
 }
