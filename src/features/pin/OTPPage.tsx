@@ -6,7 +6,7 @@ import {type Refusal, usePINRequest} from './usePINRequest';
 
 interface Props extends PINLayoutProps {
   /** Of the password that was sent last. */
-  reference: string;
+  reference?: string;
   verify: (otp: string) => Action;
   resend: () => Action;
   onAccepted: () => void;
@@ -21,7 +21,7 @@ export function OTPPage({reference, verify, resend, onAccepted, refusals, ...lay
     <PINLayout
       textTitle={translate(title)}
       textRequire={translate(detail)}
-      otpReference={` (ref. ${reference})`}
+      otpReference={reference && ` (ref. ${reference})`}
       {...layout}
       {...pad}
       typeOTP

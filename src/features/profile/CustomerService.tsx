@@ -15,7 +15,7 @@ const {body} = LocaleKeys.containers.contact;
 
 /** How to reach the customer service. A press on its number offers to call it. */
 export function CustomerService({children}: {children?: ReactNode}) {
-  const tel = useSelector((state: RootState) => state.contact.tel) ?? '';
+  const {tel = '', error_message} = useSelector((state: RootState) => state.contact);
   const {width, height} = Metrics.screen;
   const offerCall = () =>
     AlertUtils.alertWithCall(`${translate(LocaleKeys.components.modals.call.please_call)} ${tel}`, tel);
@@ -27,13 +27,18 @@ export function CustomerService({children}: {children?: ReactNode}) {
           {translate(body.detail4)}
         </Text>
         <Text style={[s.tc, s.mb3]}>{translate(body.detail5)}</Text>
-        <Button onPress={offerCall}>
+        <Button disabled={!tel} onPress={offerCall}>
           <Row picture={pictures.iconPhoneCrop} textColor={Colors.bravik}>
             {translate(body.tel)}
             {tel}
           </Row>
         </Button>
         {children}
+        {!tel && (
+          <Text role="alert" style={[s.tc, s.mt3, {color: Colors.orange}]}>
+            {error_message}
+          </Text>
+        )}
       </View>
       <View>
         <Image source={pictures.imageDash} style={[s.asc, s.rm_cover, s.mv3, {width: '100%', height: 2}]} />
