@@ -166,7 +166,7 @@ test('somebody new finds a way on whatever the server says to the landing', asyn
   await expect(button(page, 'SIGN UP')).toBeVisible();
 });
 
-test('the mobile number decides on the way in', async ({page}) => {
+test('the mobile number decides on the way in', async ({page, sandbox}) => {
   await openClient(page);
   await button(page, 'LOGIN').click();
   const enter = async (mobileNo: string) => {
@@ -176,7 +176,9 @@ test('the mobile number decides on the way in', async ({page}) => {
 
   await enter('0712345678');
   await expect(page.getByRole('alert')).toHaveText('Mobile Number is invalid');
+  await sandbox.answer(NUMBER, {delay: 500, times: 1});
   await enter('0877777777');
+  await expect(page.getByRole('textbox')).not.toBeEditable();
   await dialog(page, 'Please call our call centre').getByRole('button', {name: 'Cancel'}).click();
   await enter('0855555555');
   await dialog(page, 'Please set a new PIN').getByRole('button', {name: 'OK'}).click();

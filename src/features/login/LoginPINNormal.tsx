@@ -105,6 +105,8 @@ export function LoginPINNormal() {
           type="mobile_number"
           floatLabel={false}
           autoFocus
+          // The next page logs in the number that was asked about.
+          editable={!sending}
           inputStyle={s.f3}
           style={s.mt3}
           onSubmitEditing={logIn}
