@@ -48,9 +48,10 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
   await enterMobileNo(page, '0855555555');
   await button(page, 'OK').click();
 
-  await sandbox.answer('/api/v1/wallet/verify_otp/forgot_pin', {delay: 1000});
+  await sandbox.answer('/api/v1/wallet/verify_otp/forgot_pin', {delay: 500});
   await enterDigits(page, '12345');
   await tapTwice(button(page, '6'));
+  await expect(page.getByRole('img', {name: '0 / 6'})).toBeVisible();
   await button(page, 'Resend OTP').dispatchEvent('click');
   await pressBack(page);
   await expect(page.getByText('Create PIN')).toBeVisible();
