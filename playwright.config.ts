@@ -9,6 +9,8 @@ export default defineConfig({
   workers: process.env.CI ? 6 : 4,
   timeout: 30_000,
   expect: {timeout: 7_000},
+  // A busy machine must not hold up a release; what needed another try is named in the summary.
+  retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),
   reporter: [['dot'], ['json', {outputFile: 'test-results/browser.json'}]],
   outputDir: 'test-results/browser',

@@ -47,7 +47,7 @@ async function unitTests() {
 async function browserTests(browser) {
   const counts = () => {
     const {expected, flaky, unexpected} = readReport('browser').stats;
-    return {passed: expected + flaky, failed: unexpected};
+    return {passed: expected + flaky, failed: unexpected, flaky};
   };
   try {
     await run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
@@ -82,7 +82,8 @@ try {
 
 console.log();
 for (const {name, seconds, counts, ok} of results) {
-  const tests = counts ? `${counts.passed} passed, ${counts.failed} failed` : '';
+  const tries = counts?.flaky ? `, ${counts.flaky} at another try` : '';
+  const tests = counts ? `${counts.passed} passed, ${counts.failed} failed${tries}` : '';
   console.log(`${ok ? '✓' : '✗'} ${name.padEnd(36)} ${seconds.toFixed(1).padStart(6)} s  ${tests}`);
 }
 const total = key => results.reduce((sum, {counts}) => sum + (counts?.[key] ?? 0), 0);
