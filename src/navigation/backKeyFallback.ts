@@ -1,17 +1,20 @@
 import {translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
+import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
 import {application} from '@/platform/application';
 import {router} from './router';
 import {SceneKeys} from './sceneKeys';
 
-export const askToExit = () => {
-  const {button, close_app} = LocaleKeys.components.alert;
-  alert.show('', translate(close_app.message), [
+const {button, close_app} = LocaleKeys.components.alert;
+
+/** Asks before something that ends what the user is doing. */
+export const ask = (question: LocaleKey, onAccept: () => void) =>
+  alert.show('', translate(question), [
     {text: translate(button.cancel), style: 'cancel'},
-    {text: translate(button.accept), onPress: () => application.exit()},
+    {text: translate(button.accept), onPress: onAccept},
   ]);
-};
+
+export const askToExit = () => ask(close_app.message, () => application.exit());
 
 /** What the back key does when no screen has taken the press. The system never gets it: it would close the client. */
 export const answerBackKey = () => {
