@@ -42,6 +42,20 @@ interface RequestToPayState extends Result, Record<keyof typeof texts, string> {
   fee?: string;
 }
 
+/** What the inquiry tells of a payment, and the confirmation once more. */
+const movement = [
+  'reference_no',
+  'payer_name',
+  'payer_wallet',
+  'payee_name',
+  'payee_wallet',
+  'fee',
+  'amount',
+  'ref1',
+  'ref2',
+  'note',
+] as const;
+
 export const {
   initial: INITIAL_STATE,
   types: RequestToPayTypes,
@@ -71,38 +85,9 @@ export const {
       store,
     ],
     requestToPayTransactionInquiry: [['transaction_id', 'payee_wallet', 'amount', 'note'], noResult],
-    requestToPayStoreTransactionInquiry: [
-      [
-        'reference_no',
-        'payer_name',
-        'payer_wallet',
-        'payee_name',
-        'payee_wallet',
-        'fee',
-        'amount',
-        'ref1',
-        'ref2',
-        'note',
-      ],
-      store,
-    ],
+    requestToPayStoreTransactionInquiry: [movement, store],
     requestToPayTransactionConfirm: [['pin', 'reference_no'], noResult],
-    requestToPayStoreTransactionConfirm: [
-      [
-        'reference_no',
-        'payer_name',
-        'payer_wallet',
-        'payee_name',
-        'payee_wallet',
-        'fee',
-        'amount',
-        'ref1',
-        'ref2',
-        'note',
-        'transaction_datetime',
-      ],
-      store,
-    ],
+    requestToPayStoreTransactionConfirm: [[...movement, 'transaction_datetime'], store],
     requestToPaySuccess: [[], {success: true}],
     requestToPayClearSuccess: [[], noResult],
     requestToPayError: [['error_message', 'error_code'], store],

@@ -69,6 +69,20 @@ interface TransferState extends Result, Texts {
   allow_to_process?: boolean;
 }
 
+/** What inquiry and confirmation tell of a movement. */
+const movement = [
+  'payer_wallet',
+  'payee_wallet',
+  'amount',
+  'note',
+  'payer_name',
+  'payee_name',
+  'transaction_id',
+  'reference',
+  'transaction_datetime',
+  'approval_code',
+] as const;
+
 export const {
   initial: INITIAL_STATE,
   types: TransferTypes,
@@ -154,37 +168,8 @@ export const {
       ['payer_wallet', 'payee_wallet', 'amount', 'note', 'currency_code', 'sub_type', 'payee_type', 'channel'],
       store,
     ],
-    transferName: [
-      [
-        'payer_wallet',
-        'payee_wallet',
-        'amount',
-        'note',
-        'payer_name',
-        'payee_name',
-        'transaction_id',
-        'reference',
-        'transaction_datetime',
-        'approval_code',
-      ],
-      store,
-    ],
-    transferInfoPromptPayName: [
-      [
-        'payer_wallet',
-        'payee_wallet',
-        'amount',
-        'note',
-        'payer_name',
-        'payee_name',
-        'transaction_id',
-        'reference',
-        'transaction_datetime',
-        'approval_code',
-        'fee',
-      ],
-      store,
-    ],
+    transferName: [movement, store],
+    transferInfoPromptPayName: [[...movement, 'fee'], store],
     transferClearSuccess: [
       [],
       noResult,

@@ -157,16 +157,3 @@ export const formatDatefromLanguage = (date: string | Date | null | undefined) =
   const value = readForDevice(date);
   return Number.isNaN(value.time) ? UNREADABLE : writeFor(currentLocale(), value, BUDDHIST_ERA);
 };
-
-export const DatetimeUtils = {
-  formatFromDatetime,
-  extractDateAndTime,
-  getCurrentDatetime,
-  convertLanguageDate,
-  convertLanguageDateWeeklyDueDate,
-  getNextDate,
-  getYesterday,
-  convertLanguageMonth,
-  convertMonthToNumber,
-  formatDatefromLanguage,
-};

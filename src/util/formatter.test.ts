@@ -1,11 +1,12 @@
 import {afterEach, expect, it} from 'vitest';
 import {defaultLocale, setLocale} from '@/i18n/locale';
 import {Masks, TextFormats} from './constants';
-import {Formatter, toNumber} from './formatter';
+import * as Formatter from './formatter';
 
 afterEach(() => setLocale(defaultLocale));
 
 /** One row for each call: operation, arguments, result. */
+const operations = {...Formatter};
 const cases: [keyof typeof Formatter, unknown[], unknown][] = [
   ['formatAmount', [1234.5], '1,234.50'],
   ['formatAmount', ['-1234567.891'], '-1,234,567.89'],
@@ -81,13 +82,13 @@ const cases: [keyof typeof Formatter, unknown[], unknown][] = [
 ];
 
 it.each(cases)('%s of %j gives %j', (name, args, result) => {
-  const operation: (...args: never[]) => unknown = Formatter[name];
+  const operation: (...args: never[]) => unknown = operations[name];
   expect(operation(...(args as never[]))).toEqual(result);
 });
 
 it('reads numbers', () => {
-  expect([null, ' ', ' 12.5 ', 7].map(toNumber)).toEqual([0, 0, 12.5, 7]);
-  expect(toNumber('1,234')).toBeNaN();
+  expect([null, ' ', ' 12.5 ', 7].map(Formatter.toNumber)).toEqual([0, 0, 12.5, 7]);
+  expect(Formatter.toNumber('1,234')).toBeNaN();
 });
 
 it('names the currency in the current language', () => {

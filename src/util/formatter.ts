@@ -149,37 +149,3 @@ export const formatSizeFavoriteName = (name: Value) => {
   const text = toText(name);
   return text.length > limit ? `${text.slice(0, limit)}...` : text;
 };
-
-export const Formatter = {
-  format,
-  cleanDash,
-  cleanComma,
-  cleanSlash,
-  cleanMobileNo,
-  formatNoComma,
-  formatAmount,
-  formatFullAmount,
-  formatFee,
-  formatComma,
-  formatCurrency,
-  formatCurrencyCode,
-  formatBalance,
-  padLeft,
-  formatWalletID,
-  formatNumberMobileFav,
-  formatMaskingWalletID,
-  formatNumberWallet,
-  formatNumberBank,
-  formatterMarkCreditCard,
-  formatNumberMobile,
-  formatSizeFavoriteName,
-  formatInputAmount,
-  formatZipcode,
-  format_thai_language,
-  format_eng_language,
-  validateFormatPhoneNumber,
-  check_digit,
-  checkRegisterPin,
-  subSplitTimes,
-  secondsToMinutes,
-};

@@ -145,5 +145,3 @@ export const encode = (payload: ThaiQrPayload) => {
   );
   return {data: `${body}6304${checksum(`${body}6304`)}`};
 };
-
-export const QRCodeUtils = {encode, decode};

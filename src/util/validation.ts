@@ -40,8 +40,6 @@ export const citizenIdCheckSum = (value: Value) => {
 /** Only the lower bound is tested here: the server decides every limit. */
 export const amountRange = ({text, min}: AmountLimits & {text: Value}) => toNumber(cleanComma(text)) > min;
 
-export const ValidatorFunc = {required, citizenIdCheckSum, amountRange};
-
 const atom = "[\\w!#$%&'*+/=?^`{|}~-]+";
 const label = '[A-Za-z\\d](?:[A-Za-z\\d-]*[A-Za-z\\d])?';
 const octet = '(?:25[0-5]|2[0-4]\\d|1\\d\\d|[1-9]?\\d)';
@@ -191,5 +189,3 @@ export const setState = <Name extends string>(fields: Record<Name, Field>, news?
   }
   return kept;
 };
-
-export const ValidatorUtils = {validate, setState};
