@@ -1,25 +1,43 @@
 import {watchers as billpayment} from '@/features/billpayment/watchers';
-import {watchers as device} from '@/features/device/watchers';
+import {watchers as cashcard} from '@/features/cashcard/watchers';
 import {watchers as favorite} from '@/features/favorite/watchers';
+import {watchers as history} from '@/features/history/watchers';
 import {watchers as loan} from '@/features/loan/watchers';
 import {watchers as login} from '@/features/login/watchers';
 import {watchers as merchant} from '@/features/merchant/watchers';
+import {watchers as notification} from '@/features/notification/watchers';
+import {watchers as operator} from '@/features/operator/watchers';
+import {watchers as payment} from '@/features/payment/watchers';
 import {watchers as pin} from '@/features/pin/watchers';
-import {profileWatchers} from '@/features/profile/profileWorkers';
-import {watchers as services} from '@/features/profile/workers';
+import {watchers as point} from '@/features/point/watchers';
+import {watchers as profile} from '@/features/profile/watchers';
+import {watchers as register} from '@/features/register/watchers';
+import {watchers as requestToPay} from '@/features/requestToPay/watchers';
+import {watchers as shop} from '@/features/shop/watchers';
+import {watchers as terms} from '@/features/terms/watchers';
+import {watchers as topup} from '@/features/topup/watchers';
 import {watchers as transfer} from '@/features/transfer/watchers';
 import type {Watcher} from '@/workflow/watch';
 
 /** The workers of the features. Each brings its own rows. */
 export const featureWatchers: readonly Watcher[] = [
+  ...billpayment,
+  ...cashcard,
+  ...favorite,
+  ...history,
+  ...loan,
   ...login,
   ...merchant,
-  ...device,
+  ...notification,
+  ...operator,
+  ...payment,
   ...pin,
-  ...profileWatchers,
-  ...services,
+  ...point,
+  ...profile,
+  ...register,
+  ...requestToPay,
+  ...shop,
+  ...terms,
+  ...topup,
   ...transfer,
-  ...favorite,
-  ...billpayment,
-  ...loan,
 ];

@@ -3,7 +3,7 @@ import {AppRegistry} from 'react-native';
 import {openScenes, setScenes} from '@/navigation/router';
 import {prepareScreen} from '@/navigation/screens';
 // The first picture has nothing to wait for when its code comes with the client.
-import '@/features/landing/SplashRender';
+import '@/features/login/SplashRender';
 import {host} from '@/platform/host';
 import {RootApp} from './RootApp';
 import {scenes} from './scenes';

@@ -1,14 +1,28 @@
-import {screens as device} from '@/features/device/scenes';
+import {screens as billpayment} from '@/features/billpayment/scenes';
+import {screens as cashcard} from '@/features/cashcard/scenes';
+import {screens as favorite} from '@/features/favorite/scenes';
+import {screens as history} from '@/features/history/scenes';
 import {screens as home} from '@/features/home/scenes';
-import {screens as landing} from '@/features/landing/scenes';
+import {screens as loan} from '@/features/loan/scenes';
 import {screens as login} from '@/features/login/scenes';
-import {screens as main} from '@/features/main/scenes';
+import {screens as merchant} from '@/features/merchant/scenes';
+import {screens as notification} from '@/features/notification/scenes';
+import {screens as operator} from '@/features/operator/scenes';
+import {screens as payment} from '@/features/payment/scenes';
 import {screens as pin} from '@/features/pin/scenes';
+import {screens as point} from '@/features/point/scenes';
+import {screens as profile} from '@/features/profile/scenes';
+import {screens as register} from '@/features/register/scenes';
+import {screens as requestToPay} from '@/features/requestToPay/scenes';
 import {screens as settings} from '@/features/settings/scenes';
+import {screens as shop} from '@/features/shop/scenes';
+import {screens as terms} from '@/features/terms/scenes';
+import {screens as topup} from '@/features/topup/scenes';
 import {screens as transfer} from '@/features/transfer/scenes';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Bar, SceneTable, Screens} from '@/navigation/sceneTable';
 import {system} from '@/platform/system';
+import {screens as main} from './main/scenes';
 
 /**
  * Each feature names its screens in its own `scenes.ts`, loaded when their scenes are first opened:
@@ -20,7 +34,30 @@ import {system} from '@/platform/system';
  * A new feature adds one import above and one line here. Properties of screens are declared in
  * `navigation/sceneProps`, which holds both the screen and whoever opens it to them.
  */
-const screens: Screens = {...landing, ...login, ...main, ...home, ...device, ...pin, ...settings, ...transfer};
+const screens: Screens = {
+  ...main,
+  ...billpayment,
+  ...cashcard,
+  ...favorite,
+  ...history,
+  ...home,
+  ...loan,
+  ...login,
+  ...merchant,
+  ...notification,
+  ...operator,
+  ...payment,
+  ...pin,
+  ...point,
+  ...profile,
+  ...register,
+  ...requestToPay,
+  ...settings,
+  ...shop,
+  ...terms,
+  ...topup,
+  ...transfer,
+};
 
 /** The bar of most pages lies over a band that the page draws itself. */
 const clear: Bar = {style: 'navbarTransparentWhiteTitle', left: 'backButtonWhite'};

@@ -60,7 +60,7 @@ test('whatever the user has asked for, an answer that ends the session does so',
       if (!hasEnded || !isTold) disobeyed.push(`${type} ${name}`);
     }
   }
-  expect(disobeyed).toEqual([
+  const known = [
     // These are asked before there is a session, and say themselves what the answer means.
     'DEVICE_CHECK_CHANGE_REQUEST 0240',
     'FORGOT_PIN_SET_PIN_REQUEST 0301',
@@ -69,7 +69,8 @@ test('whatever the user has asked for, an answer that ends the session does so',
     // The bank's loan system fails on its own account.
     'REQUEST_LOAN_ACCOUNT HTTP 400',
     'REQUEST_LOAN_ACCOUNT HTTP 503',
-  ]);
+  ];
+  expect(disobeyed.sort()).toEqual(known.sort());
 });
 
 test.each([

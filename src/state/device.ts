@@ -1,3 +1,4 @@
+import {getMobileNo} from './authen';
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
 import type {RootState} from './root';
 
@@ -54,6 +55,8 @@ export const {
 });
 
 export const getDeviceMobileNo = (state: RootState) => state.device.mobileNo;
+/** The number that this device logs in with, or is being bound to. */
+export const selectMobileNo = (state: RootState) => getMobileNo(state) || getDeviceMobileNo(state);
 export const getDeviceVerifyParams = ({device: {phone_no, verify_token, reference}}: RootState) => ({
   phone_no,
   verify_token,

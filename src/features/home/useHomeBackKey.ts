@@ -7,9 +7,9 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {backKey} from '@/platform/backKey';
 import {deferred} from '@/platform/deferred';
 import {toast} from '@/platform/toast';
+import {useSignOut} from '@/shared/account/useSignOut';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
-import {useSignOut} from '../profile/useSignOut';
 
 const goBack = () => {
   const shown = router.focused();

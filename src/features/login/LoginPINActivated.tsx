@@ -9,13 +9,13 @@ import {router} from '@/navigation/router';
 import {StartupRouting} from '@/navigation/StartupRouting';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {backKey} from '@/platform/backKey';
+import {useFingerScan} from '@/shared/pin/useFingerScan';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {AuthenActions, getMobileNo, hasFingerprintToken} from '@/state/authen';
 import type {Action} from '@/state/defineSlice';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {getStartupType} from '@/state/startup';
-import {useFingerScan} from '../device/useFingerScan';
-import {usePINRequest} from '../pin/usePINRequest';
 
 /** Asks a remembered user for the PIN, or for a finger where fingerprint login is on. */
 export function LoginPINActivated() {

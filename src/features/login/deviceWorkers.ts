@@ -10,12 +10,11 @@ import {
 } from '@/api/responseCodes';
 import type {deviceApi} from '@/api/services/device';
 import type {DeviceToken, ForcedUpdate} from '@/api/services/fields';
-import {AuthenActions, getMobileNo} from '@/state/authen';
+import {AuthenActions} from '@/state/authen';
 import {ContactActions} from '@/state/contact';
-import {DeviceActions, getDeviceMobileNo, getDeviceVerifyParams} from '@/state/device';
+import {DeviceActions, getDeviceVerifyParams, selectMobileNo} from '@/state/device';
 import {ForgotPinActions} from '@/state/forgotPin';
 import {getNotificationToken} from '@/state/notification';
-import type {RootState} from '@/state/root';
 import {worker} from '@/workflow/worker';
 
 type DeviceApi = typeof deviceApi;
@@ -94,8 +93,6 @@ export function* deviceVerify(api: DeviceApi, action: ReturnType<typeof DeviceAc
     error,
   });
 }
-
-export const selectMobileNo = (state: RootState) => getMobileNo(state) || getDeviceMobileNo(state);
 
 /** Registers the device by the number of an identity card. */
 export function* deviceRegister(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceRegisterRequest>) {

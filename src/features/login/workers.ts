@@ -3,6 +3,7 @@ import {type ApiResponse, clearBasicAuthenHeader} from '@/api/client';
 import {isAnotherDevice, isSuccess} from '@/api/responseCodes';
 import type {DeviceToken} from '@/api/services/fields';
 import type {loginApi, Session} from '@/api/services/login';
+import {storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions, getMobileNo} from '@/state/authen';
 import {BannerActions} from '@/state/banner';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -15,7 +16,6 @@ import {RegisterMerchantActions} from '@/state/registerMerchant';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {fingerprintToken, TOKEN_KEPT} from '@/util/device/fingerprintToken';
 import {worker} from '@/workflow/worker';
-import {storeAccount, storeTerms} from '../profile/account';
 import {storeDeviceToken} from './deviceWorkers';
 
 type LoginApi = typeof loginApi;

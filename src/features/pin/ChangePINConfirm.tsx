@@ -3,9 +3,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {ConfirmPINPage} from '@/shared/pin/ConfirmPINPage';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
-import {ConfirmPINPage} from './ConfirmPINPage';
 
 export function ChangePINConfirm() {
   const {changePin, settings} = LocaleKeys.containers;

@@ -1,8 +1,8 @@
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {NewPINPage} from '@/shared/pin/NewPINPage';
 import {ProfileActions} from '@/state/profile';
-import {NewPINPage} from './NewPINPage';
 
 export function ChangePINCreate() {
   const {changePin, settings} = LocaleKeys.containers;

@@ -5,8 +5,8 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {ProfileActions} from '@/state/profile';
-import {usePINRequest} from './usePINRequest';
 
 /** The first step of changing the PIN. However the change ends, the PINs go with this page. */
 export function ChangePINCurrent() {

@@ -3,9 +3,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {ConfirmPINPage} from '@/shared/pin/ConfirmPINPage';
 import {ForgotPinActions} from '@/state/forgotPin';
 import type {RootState} from '@/state/root';
-import {ConfirmPINPage} from './ConfirmPINPage';
 
 export function ForgotPINConfirmPIN() {
   const texts = LocaleKeys.containers.forgotPin.confirmPin;

@@ -4,9 +4,9 @@ import {useDispatch} from 'react-redux';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {CustomerService, CustomerServiceEmail} from '@/shared/account/CustomerService';
 import {ContactActions} from '@/state/contact';
 import {s} from '@/theme/styles';
-import {CustomerService, CustomerServiceEmail} from '../profile/CustomerService';
 
 /** Where "Forgot PIN" leads: the customer service helps. */
 export function ForgotPINMain() {

@@ -9,12 +9,12 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {getMobileNo} from '@/state/authen';
 import {ForgotPinActions} from '@/state/forgotPin';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {nationalities, THAI} from './nationalities';
-import {usePINRequest} from './usePINRequest';
 
 /** Asks who has forgotten the PIN, by number and identity. No page shows this form. */
 export function ForgotPINRequest() {

@@ -2,9 +2,9 @@ import {useSelector} from 'react-redux';
 import {isUserLock, isUserNotFound} from '@/api/responseCodes';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {OTPPage} from '@/shared/pin/OTPPage';
 import {ForgotPinActions} from '@/state/forgotPin';
 import type {RootState} from '@/state/root';
-import {OTPPage} from './OTPPage';
 
 export function ForgotPINVerify() {
   const reference = useSelector((state: RootState) => state.forgotPin.reference);

@@ -1,10 +1,10 @@
 import {setBasicAuthenHeader} from '@/api/client';
 import type {profileApi} from '@/api/services/profile';
 import type {Action} from '@/state/defineSlice';
+import {selectMobileNo} from '@/state/device';
 import {getChangePasswordParams, ProfileActions} from '@/state/profile';
 import {isStartupChangePIN} from '@/state/startup';
 import {worker} from '@/workflow/worker';
-import {selectMobileNo} from '../login/deviceWorkers';
 
 const results = {success: ProfileActions.profileSuccess, error: ProfileActions.profileError};
 

@@ -1,11 +1,10 @@
-import {profileApi} from '@/api/services/profile';
+import type {profileApi} from '@/api/services/profile';
+import {storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
-import {getWalletId, ProfileActions, ProfileTypes} from '@/state/profile';
+import {getWalletId, ProfileActions} from '@/state/profile';
 import {TermandconditionActions} from '@/state/termandcondition';
-import {type Watcher, watch} from '@/workflow/watch';
 import {worker} from '@/workflow/worker';
-import {storeAccount, storeTerms} from './account';
 
 type Api = typeof profileApi;
 type Of<Creator extends keyof typeof ProfileActions> = ReturnType<(typeof ProfileActions)[Creator]>;
@@ -78,11 +77,3 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
     ...result,
   });
 }
-
-export const profileWatchers: Watcher[] = [
-  watch(ProfileTypes.PROFILE_REQUEST, profile, profileApi),
-  watch(ProfileTypes.BALANCE_REQUEST, balance, profileApi),
-  watch(ProfileTypes.PROFILE_EDIT_REQUEST, profileEdit, profileApi),
-  watch(ProfileTypes.PROFILE_CHANGE_IMAGE_REQUEST, changeProfileImage, profileApi),
-  watch(ProfileTypes.PROFILE_EDIT_ADDRESS_REQUEST, profileEditAddress, profileApi),
-];

@@ -6,11 +6,11 @@ import {ImageBackground} from '@/components/ImageBackground';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {useFingerScan} from '@/shared/pin/useFingerScan';
 import {AuthenActions, hasFingerprintToken} from '@/state/authen';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {useFingerScan} from '../device/useFingerScan';
 
 const {header} = LocaleKeys.containers.settings.fingerprint;
 

@@ -10,12 +10,12 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {alert} from '@/platform/alert';
+import {useFingerScan} from '@/shared/pin/useFingerScan';
 import {hasFingerprintToken} from '@/state/authen';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
-import {useFingerScan} from '../device/useFingerScan';
 
 const {header, subheader} = LocaleKeys.containers.settings.fingerprint;
 

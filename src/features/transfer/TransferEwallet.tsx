@@ -6,6 +6,8 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {FormPage} from '@/shared/payment/FormPage';
+import {readAmount} from '@/shared/payment/readAmount';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {FavoriteActions} from '@/state/favorite';
 import {getWalletId} from '@/state/profile';
@@ -14,8 +16,6 @@ import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
-import {FormPage} from './FormPage';
-import {readAmount} from './readAmount';
 
 const FOCUS_DELAY = 1000;
 

@@ -4,10 +4,10 @@ import {NotYet} from '@/components/NotYet';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {FormHost} from '@/shared/payment/FormHost';
 import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
-import {FormHost} from './FormHost';
 import {movements} from './movements';
 import {TransferEwallet} from './TransferEwallet';
 

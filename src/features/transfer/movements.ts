@@ -1,12 +1,12 @@
 import {timeoutError} from '@/api/responseCodes';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import type {Movement} from '@/shared/payment/movement';
 import {slipTime} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, TransactionSubTypeId} from '@/slips/transactionKinds';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {formatNoComma, formatWalletID} from '@/util/formatter';
-import type {Movement} from './movement';
 
 /** What all receipts of transfers show. */
 const receipt = ({transfer}: RootState) => ({

@@ -1,5 +1,5 @@
 import type {Screens} from '@/navigation/sceneTable';
-import {pinScene, slipScene} from './movementScenes';
+import {pinScene, slipScene} from '@/shared/payment/movementScenes';
 
 const wallet = async () => (await import('./movements')).movements.wallet;
 

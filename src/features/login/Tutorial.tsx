@@ -20,7 +20,7 @@ import {RegisterActions} from '@/state/register';
 import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
-import {RememberedUserLogin} from '../login/RememberedUserLogin';
+import {RememberedUserLogin} from './RememberedUserLogin';
 import {Waiting} from './Waiting';
 import {Welcome} from './Welcome';
 

@@ -1,8 +1,8 @@
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {NewPINPage} from '@/shared/pin/NewPINPage';
 import {AgentActions} from '@/state/agent';
-import {NewPINPage} from '../pin/NewPINPage';
 
 export function LoginPINAgentNew() {
   const texts = LocaleKeys.containers.forgotPin.createPin;

@@ -1,8 +1,7 @@
-import {contactApi} from '@/api/services/contact';
-import {settingsApi} from '@/api/services/settings';
-import {ContactActions, ContactTypes} from '@/state/contact';
-import {SettingsActions, SettingsTypes} from '@/state/settings';
-import {type Watcher, watch} from '@/workflow/watch';
+import type {contactApi} from '@/api/services/contact';
+import type {settingsApi} from '@/api/services/settings';
+import {ContactActions} from '@/state/contact';
+import {SettingsActions} from '@/state/settings';
 import {worker} from '@/workflow/worker';
 
 /** Asks how to reach the customer service. */
@@ -26,8 +25,3 @@ export function* settingsChangeLanguage(
     error: SettingsActions.settingsError,
   });
 }
-
-export const watchers: Watcher[] = [
-  watch(ContactTypes.CONTACT_REQUEST, getContact, contactApi),
-  watch(SettingsTypes.SETTINGS_CHANGE_LANGUAGE_REQUEST, settingsChangeLanguage, settingsApi),
-];

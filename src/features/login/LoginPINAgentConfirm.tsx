@@ -3,9 +3,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {ConfirmPINPage} from '@/shared/pin/ConfirmPINPage';
 import {AgentActions} from '@/state/agent';
 import type {RootState} from '@/state/root';
-import {ConfirmPINPage} from '../pin/ConfirmPINPage';
 
 export function LoginPINAgentConfirm() {
   const texts = LocaleKeys.containers.forgotPin.confirmPin;

@@ -4,11 +4,11 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {OTPPage} from '@/shared/pin/OTPPage';
 import {AuthenActions} from '@/state/authen';
 import {DeviceActions} from '@/state/device';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
-import {OTPPage} from '../pin/OTPPage';
 import {usedElsewhere, wrongOTP} from './refusals';
 
 /** Binds this device to an account that was used on another one. */

@@ -9,11 +9,10 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {DeviceActions} from '@/state/device';
+import {DeviceActions, selectMobileNo} from '@/state/device';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
-import {selectMobileNo} from '../login/deviceWorkers';
 
 /** Registers a new device by the owner's identity card. No scene shows it. */
 export function LoginDeviceRegister() {

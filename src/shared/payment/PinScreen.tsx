@@ -3,8 +3,8 @@ import {PINLayout} from '@/components/PINLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene, router} from '@/navigation/router';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
 import type {RootState} from '@/state/root';
-import {usePINRequest} from '../pin/usePINRequest';
 import type {Movement} from './movement';
 
 /** The PIN that sets a movement going. Who has sent one stays until the answer is there, so that no receipt is missed. */

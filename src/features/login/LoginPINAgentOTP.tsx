@@ -4,9 +4,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {OTPPage} from '@/shared/pin/OTPPage';
 import {AgentActions} from '@/state/agent';
 import type {RootState} from '@/state/root';
-import {OTPPage} from '../pin/OTPPage';
 import {usedElsewhere, wrongOTP} from './refusals';
 
 const leave = () => router.open(SceneKeys.tutorial, {type: 'replace'});

@@ -5,12 +5,12 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {useFingerScan} from '@/shared/pin/useFingerScan';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {AuthenActions} from '@/state/authen';
 import type {Action} from '@/state/defineSlice';
 import {getDeviceMobileNo} from '@/state/device';
 import {LoginActions} from '@/state/login';
-import {usePINRequest} from '../pin/usePINRequest';
-import {useFingerScan} from './useFingerScan';
 
 interface Props extends PINLayoutProps {
   onDone: () => void;

@@ -3,7 +3,7 @@ import type {TabId} from './tabs';
 
 /** What a tab shows, fetched when it is first selected. Bookkeeping is a scene of its own. */
 const bodies: {[Tab in TabId]?: () => Promise<ComponentType>} = {
-  home: async () => (await import('../home/HomeWallet')).HomeWallet,
+  home: async () => (await import('@/features/home/HomeWallet')).HomeWallet,
 };
 const fetched = new Map<TabId, ComponentType>();
 

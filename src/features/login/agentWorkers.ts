@@ -1,9 +1,9 @@
 import type {AgentApi} from '@/api/services/agent';
+import {storeAccount} from '@/shared/account/account';
 import {AgentActions, getAgentVerifyParams} from '@/state/agent';
 import {AuthenActions} from '@/state/authen';
 import {worker} from '@/workflow/worker';
-import {storeDeviceToken} from '../login/deviceWorkers';
-import {storeAccount} from '../profile/account';
+import {storeDeviceToken} from './deviceWorkers';
 
 type Api = typeof AgentApi;
 

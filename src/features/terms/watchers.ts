@@ -1,0 +1,3 @@
+import type {Watcher} from '@/workflow/watch';
+
+export const watchers: readonly Watcher[] = [];

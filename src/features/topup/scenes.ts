@@ -1,0 +1,3 @@
+import type {Screens} from '@/navigation/sceneTable';
+
+export const screens = {} satisfies Screens;
