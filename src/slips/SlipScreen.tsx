@@ -13,7 +13,6 @@ import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {SlipActions} from '@/state/slip';
 import {s} from '@/theme/styles';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {type FavoriteNotice, FavoriteNoticePanel} from './FavoriteNoticePanel';
 import {SlipPage} from './SlipPage';
@@ -63,7 +62,7 @@ const exits = {
 export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = 'main', leaveAtOnce}: SlipScreenProps) {
   const dispatch = useDispatch();
   const pictureHandled = useSelector((state: RootState) => state.slip.saveSlip);
-  const {send} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess);
   const [saved, setSaved] = useState(false);
   // Its place in the store is emptied before the page has gone.
   const [record] = useState(slip);
@@ -89,10 +88,9 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
   );
 
   const addFavorite = ({favorite_wallet, favorite_name, wallet_id, favorite_type}: SlipFavorite) =>
-    send(FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)), outcome => {
-      if (outcome.kind === 'done') setSaved(true);
-      if (outcome.kind === 'failed') AlertUtils.alertWithoutCancel(outcome.message);
-    });
+    ask(FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)), () =>
+      setSaved(true),
+    );
 
   return (
     <View style={[s.flx_i, s.bg_gray]}>

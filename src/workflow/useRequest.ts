@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Action} from '@/state/defineSlice';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {awaitOutcome, type Outcome} from './outcomes';
 
 export type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
@@ -42,6 +43,16 @@ export function useRequest(clear?: () => Action) {
     [clear, dispatch],
   );
 
+  /** As `send`, for a screen that has no place of its own for a refusal: an alert tells it. */
+  const ask = useCallback(
+    (action: Action, onDone?: () => void) =>
+      send(action, result => {
+        if (result.kind === 'done') onDone?.();
+        if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
+      }),
+    [send],
+  );
+
   /** Forgets the last outcome, for instance when its message has been read. */
   const reset = useCallback(() => {
     if (!sending.current) setOutcome({kind: 'idle'});
@@ -50,5 +61,5 @@ export function useRequest(clear?: () => Action) {
   /** Whether an answer is awaited at this moment, also before the screen has been drawn anew. */
   const isSending = useCallback(() => sending.current, []);
 
-  return {outcome, sending: outcome.kind === 'sending', isSending, send, reset};
+  return {outcome, sending: outcome.kind === 'sending', isSending, send, ask, reset};
 }

@@ -9,7 +9,6 @@ import {MerchantActions} from '@/state/merchant';
 import {NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {TabBar} from './TabBar';
 import {TabBody} from './TabBody';
@@ -33,14 +32,12 @@ export function Main() {
   const {isMerchant, isMerchantStatusMock} = useSelector((state: RootState) => state.profile);
   const consentsGiven = useSelector((state: RootState) => state.merchant.successDataconsent);
   const menuAction = useSelector((state: RootState) => state.noti.actions);
-  const {send} = useRequest();
+  const {ask} = useRequest();
   const [{selected, visited}, select] = useReducer(visit, {selected: 'home', visited: ['home']});
 
   /** The merchant page opens once all of its documents have been answered. */
   const openMerchant = () =>
-    send(MerchantActions.merchantRequestDataConsent(), result => {
-      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
-      if (result.kind !== 'done') return;
+    ask(MerchantActions.merchantRequestDataConsent(), () => {
       const listUrl = store.getState().merchant.data_consent;
       dispatch(MerchantActions.merchantClearSuccess());
       if (listUrl.length === 0) select('MerchantMain');

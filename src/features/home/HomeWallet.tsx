@@ -17,7 +17,6 @@ import type {RootState} from '@/state/root';
 import {SettingsActions} from '@/state/settings';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {profile} from '@/util/device/profilePicture';
 import {useRequest} from '@/workflow/useRequest';
 import {AgentHome} from './AgentHome';
@@ -35,18 +34,14 @@ export function HomeWallet() {
   const isAgent = useSelector((state: RootState) => state.profile.isAgent);
   const walletId = useSelector(getWalletId);
   const languageChanged = useSelector((state: RootState) => state.settings.pending);
-  const {send, sending} = useRequest(ProfileActions.profileClearRequest);
+  const {ask, sending} = useRequest(ProfileActions.profileClearRequest);
   useHomeBackKey();
 
   const askForTerms = () => {
     const page = forcedTerms(store.getState().termandcondition);
     if (page) router.open(page, {type: 'reset'});
   };
-  const refresh = () =>
-    send(ProfileActions.profileRequest(), result => {
-      if (result.kind === 'done') askForTerms();
-      if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
-    });
+  const refresh = () => ask(ProfileActions.profileRequest(), askForTerms);
 
   const begin = useEffectEvent(() => {
     statusBar.setStyle('light');

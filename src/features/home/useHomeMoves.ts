@@ -73,10 +73,7 @@ export const useHomeMoves = () => {
         deferred.afterAnimations(open);
         return;
       }
-      billPayment.send(BillpaymentActions.billpaymentGetChannelListRequest(), result => {
-        if (result.kind === 'done') open();
-        if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
-      });
+      billPayment.ask(BillpaymentActions.billpaymentGetChannelListRequest(), open);
     },
     topUp: () => {
       clearTimeout(topUpTimer.current);

@@ -14,7 +14,6 @@ import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 
 const FOCUS_DELAY = 1000;
@@ -25,7 +24,7 @@ export function TransferEwallet() {
   const walletId = useSelector(getWalletId);
   const {showmodal, clearEwallet} = useSelector((state: RootState) => state.transfer);
   const {success: picked, numberInfo} = useSelector((state: RootState) => state.favorite);
-  const {send} = useRequest(TransferActions.transferClearSuccess);
+  const {ask} = useRequest(TransferActions.transferClearSuccess);
   const payee = useRef<ValidatorField>(null);
   const amount = useRef<ValidatorField>(null);
   const note = useRef<ValidatorField>(null);
@@ -48,10 +47,7 @@ export function TransferEwallet() {
       CurrencyType.thb,
       TransactionSubTypeId.CASH_OUT_WALLET,
     );
-    send(request, outcome => {
-      if (outcome.kind === 'done') dispatch(TransferActions.showmodalTransfer(true));
-      if (outcome.kind === 'failed') AlertUtils.alertWithoutCancel(outcome.message);
-    });
+    ask(request, () => dispatch(TransferActions.showmodalTransfer(true)));
   };
 
   useEffect(() => {
