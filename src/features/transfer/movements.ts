@@ -1,5 +1,7 @@
 import {timeoutError} from '@/api/responseCodes';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipTime} from '@/slips/slipDetail';
@@ -32,11 +34,11 @@ export const movements = {
       payee_wallet: transfer.payee_wallet,
       total: transfer.amount,
     }),
-    pin: {
-      scene: SceneKeys.transfer.ewalletpin,
-      pay: (pin, {transfer}) => TransferActions.transferPin(pin, formatNoComma(transfer.amount)),
+    pin: {scene: SceneKeys.transfer.ewalletpin},
+    pay: {
+      request: (pin, {transfer}) => TransferActions.transferPin(pin, formatNoComma(transfer.amount)),
       clear: TransferActions.transferClearSuccess,
-      endings: [{codes: timeoutError, text: LocaleKeys.error.api.timeout}],
+      refusals: [{codes: timeoutError, text: () => translate(LocaleKeys.error.api.timeout), leave: router.back}],
     },
     slip: {
       scene: SceneKeys.transfer.ewalletslip,

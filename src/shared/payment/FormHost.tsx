@@ -1,50 +1,26 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, useEffect} from 'react';
+import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {shallowEqual, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {openScene} from '@/navigation/router';
-import {prepareScreen} from '@/navigation/screens';
-import {keyboard} from '@/platform/keyboard';
-import {ConfirmSheet} from '@/slips/ConfirmSheet';
 import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {formatCurrency, formatNoComma} from '@/util/formatter';
-import type {Movement} from './movement';
+import {MovementSheet, type MovementSheetProps} from './MovementSheet';
 
-export interface FormHostProps {
-  /** What the form in `children` is for. */
-  movement: Movement;
-  /** The server has agreed to what was entered: the sheet is open. */
-  confirming: boolean;
-  /** The user goes back to the form. */
-  onClose: () => void;
-  /** The user goes on to the PIN, which is opened next. */
-  onConfirm: () => void;
+export interface FormHostProps<Given extends object> extends MovementSheetProps<Given> {
+  /** The form, and whatever stands round it. */
   children: ReactNode;
 }
 
 /** The page around a form that moves money: the balance above, and the sheet that asks whether all is right. */
-export function FormHost({movement, confirming, onClose, onConfirm, children}: FormHostProps) {
+export function FormHost<Given extends object>({children, ...sheet}: FormHostProps<Given>) {
   const balance = useSelector(getBalance);
   const currency = useSelector((state: RootState) => state.settings.currency);
-  const detail = useSelector(movement.sheet, shallowEqual);
-  const enterPin = () => {
-    onConfirm();
-    // A tap too many opens no second one.
-    openScene(movement.pin.scene, {type: 'push-or-pop'});
-  };
-  useEffect(() => {
-    if (!confirming) return;
-    keyboard.dismiss();
-    prepareScreen(movement.pin.scene);
-    // The receipt too, while there is a connection: no payment may end without one.
-    prepareScreen(movement.slip.scene);
-  }, [confirming, movement]);
   return (
     <View style={s.flx_i}>
       <LinearGradient
@@ -61,7 +37,7 @@ export function FormHost({movement, confirming, onClose, onConfirm, children}: F
         </View>
         {children}
       </LinearGradient>
-      <ConfirmSheet open={confirming} onClose={onClose} {...detail} setAction={enterPin} />
+      <MovementSheet {...sheet} />
     </View>
   );
 }

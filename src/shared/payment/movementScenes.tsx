@@ -1,14 +1,19 @@
 import {getGlobalStore} from '@/state/globalStore';
-import type {Movement} from './movement';
+import {type Movement, receiptOf} from './movement';
 
 // The PIN and the receipt of every movement are the same two screens, set up by its row.
 
-export const pinScene = (movement: () => Promise<Movement>) => async () => {
-  const [{PinScreen}, row] = await Promise.all([import('./PinScreen'), movement()]);
-  return () => <PinScreen {...row} />;
-};
+export const pinScene =
+  <Given extends object>(load: () => Promise<Movement<Given>>) =>
+  async () => {
+    const [{PinScreen}, movement] = await Promise.all([import('./PinScreen'), load()]);
+    return (given: Given) => <PinScreen movement={movement} given={given} />;
+  };
 
-export const slipScene = (movement: () => Promise<Movement>) => async () => {
-  const [{SlipScreen}, {slip}] = await Promise.all([import('@/slips/SlipScreen'), movement()]);
-  return () => <SlipScreen {...slip.show(getGlobalStore().getState())} />;
+export const slipScene = (load: () => Promise<Pick<Movement, 'slip'>>) => async () => {
+  const [{SlipScreen}, movement] = await Promise.all([import('@/slips/SlipScreen'), load()]);
+  return () => {
+    const state = getGlobalStore().getState();
+    return <SlipScreen {...receiptOf(movement, state).show(state)} />;
+  };
 };

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 import {backKey} from '@/platform/backKey';
 import type {Action} from '@/state/defineSlice';
@@ -6,11 +6,16 @@ import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 
-/** What a refusal means beyond its message. */
+/** What a refusal means beyond its message under the digits. */
 export interface Refusal {
-  codes: (code: string | undefined) => boolean;
+  /** Missing in a last row, which is for all that no other row is for. */
+  codes?: (code: string | undefined) => boolean;
+  /** So many refusals of the same code come before this row counts. */
+  after?: number;
   /** Shown in place of the server's message. With an empty one `leave` leads on at once. */
-  text?: string;
+  text?: string | ((message: string) => string);
+  /** An alert tells the message, alone or together with the line under the digits. */
+  alert?: 'only' | 'too';
   /** The page is of no more use: the message is shown in an alert, and its OK leads on. */
   leave?: () => void;
   /** Only the customer service can help: beside the message a call is offered. Runs once that is answered. */
@@ -25,30 +30,34 @@ export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => A
   const store = useStore<RootState>();
   const {outcome, sending, isSending, send} = useRequest(clear);
   const [message, setMessage] = useState('');
+  const refused = useRef<Record<string, number>>({});
 
   // The answer decides where the user goes next.
   useEffect(() => backKey.subscribe(isSending), [isSending]);
 
-  const refuse = (reason: string, {text = reason, leave, call}: Partial<Refusal> = {}) => {
-    if (leave) return text ? AlertUtils.alertWithoutCancel(text, leave) : leave();
-    setMessage(text);
-    if (call) AlertUtils.alertWithCall(text, store.getState().contact.tel, call);
+  const refuse = (reason: string, code = '') => {
+    const before = refused.current[code] ?? 0;
+    refused.current[code] = before + 1;
+    const row = refusals.find(({codes, after = 0}) => before >= after && (codes?.(code) ?? true));
+    const {text = reason, leave, call, alert = leave && 'only'} = row ?? {};
+    const told = typeof text === 'function' ? text(reason) : text;
+    if (alert !== 'only') setMessage(told);
+    if (call) AlertUtils.alertWithCall(told, store.getState().contact.tel, call);
+    else if (alert && told) AlertUtils.alertWithoutCancel(told, leave);
+    else leave?.();
   };
 
   const ask = (action: Action, onDone?: () => void) => {
     setMessage('');
     send(action, result => {
       if (result.kind === 'done') onDone?.();
-      if (result.kind === 'failed')
-        refuse(
-          result.message,
-          refusals.find(({codes}) => codes(result.code)),
-        );
+      if (result.kind === 'failed') refuse(result.message, result.code);
     });
   };
 
   return {
     ask,
+    isSending,
     /** Refuses an entry that need not be sent. */
     refuse: setMessage,
     /** For the page's `PINLayout`. */

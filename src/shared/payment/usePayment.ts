@@ -1,0 +1,21 @@
+import {useStore} from 'react-redux';
+import {openScene} from '@/navigation/router';
+import {usePINRequest} from '@/shared/pin/usePINRequest';
+import type {RootState} from '@/state/root';
+import {type Movement, receiptOf} from './movement';
+
+/** Moves the money, and opens the receipt once it has moved. `pad` is for the PIN page. */
+export function usePayment<Given extends object>(movement: Movement<Given>, given: Given) {
+  const {getState, dispatch} = useStore<RootState>();
+  const {request, prepare, clear, refusals = []} = movement.pay;
+  // Without digits on the page there is only the alert to tell a refusal.
+  const rows = movement.pin ? refusals : [...refusals, {}].map(row => ({alert: 'only', ...row}) as const);
+  const {ask, isSending, pad} = usePINRequest(rows, clear);
+
+  const pay = (pin = '') => {
+    if (isSending()) return;
+    for (const action of prepare?.(pin, getState(), given) ?? []) dispatch(action);
+    ask(request(pin, getState(), given), () => openScene(receiptOf(movement, getState()).scene, {type: 'reset'}));
+  };
+  return {pay, pad};
+}
