@@ -127,3 +127,42 @@ test('the keyboard presses buttons and chooses from lists', async ({page}) => {
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, 'Two')).toBeFocused();
 });
+
+test('wheels are turned by tap, touch and keyboard, and what stands in their middle is chosen', async ({page}) => {
+  await openControl(page, 'wheels');
+  await button(page, '31 January').press('Enter');
+  const day = page.getByRole('listbox', {name: 'Day'});
+  const month = page.getByRole('listbox', {name: 'Month'});
+  const expectChosen = async (...names: string[]) => {
+    for (const name of names) {
+      const option = page.getByRole('option', {name, exact: true, selected: true});
+      await expect(option).toBeVisible();
+      const aside = async () => ((await option.boundingBox())?.y ?? 0) - ((await day.boundingBox())?.y ?? 0);
+      await expect.poll(aside).toBe(88);
+    }
+  };
+  await expectChosen('31', 'January');
+  await page.getByRole('option', {name: 'February'}).click();
+  await expectChosen('28', 'February');
+
+  await day.focus();
+  for (const key of ['Home', 'ArrowDown', 'PageDown', '2', 'ArrowUp', 'ArrowUp']) await page.keyboard.press(key);
+  await expectChosen('18', 'February');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('m');
+  await expect(month).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'SUBMIT')).toBeFocused();
+
+  // Pressed while the wheel still turns.
+  await day.evaluate(list => {
+    list.addEventListener(
+      'scroll',
+      () => requestAnimationFrame(() => document.querySelector<HTMLElement>('[role=dialog] [role=button]')?.click()),
+      {once: true},
+    );
+    list.scrollTop = 0;
+  });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await told(page)).toEqual([['date', '1', 'March']]);
+});

@@ -18,6 +18,7 @@ import {TabView} from '@/components/TabView';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {ViewPager} from '@/components/ViewPager';
+import {WheelSheet} from '@/components/WheelSheet';
 import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
 import {InputType} from '@/util/constants';
@@ -112,6 +113,45 @@ function Choices() {
   );
 }
 
+const days = Array.from({length: 31}, (_, day) => String(day + 1));
+const months = ['January', 'February', 'March'];
+
+/** In February the day wheel ends earlier, and takes a later day along. */
+function Wheels() {
+  const [isOpen, setOpen] = useState(false);
+  const [{day, month}, setDate] = useState({day: 30, month: 0});
+  const length = month === 1 ? 28 : 31;
+  return (
+    <View style={[s.flx_i, s.bg_white, s.ph3]}>
+      <BottomButton text={`${days[day]} ${months[month]}`} onPress={() => setOpen(true)} />
+      <WheelSheet
+        isOpen={isOpen}
+        label="Date"
+        closesBeside
+        onClose={() => {
+          setOpen(false);
+          tell('date', days[day], months[month]);
+        }}
+        wheels={[
+          {
+            label: 'Day',
+            rows: days.slice(0, length),
+            index: day,
+            onIndexChange: chosen => setDate(date => ({...date, day: chosen})),
+          },
+          {
+            label: 'Month',
+            rows: months,
+            index: month,
+            onIndexChange: chosen =>
+              setDate(date => ({month: chosen, day: chosen === 1 ? Math.min(date.day, 27) : date.day})),
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
 export const controls: Record<string, ComponentType> = {
   pin: Pin,
   amount: () => <AmountPad onConfirm={amount => tell('amount', amount)} />,
@@ -120,4 +160,5 @@ export const controls: Record<string, ComponentType> = {
   barcodeScanner: () => <Scanner onBarcode />,
   buttons: Buttons,
   choices: Choices,
+  wheels: Wheels,
 };
