@@ -1,15 +1,7 @@
-import {
-  isAnotherDevice,
-  isCheckVersionLessCurrent,
-  isCheckVersionNewMore,
-  isCheckVersionNotForce,
-  isDeviceNotActive,
-  isExpiredToken,
-  isForgot,
-  isUserLock,
-} from '@/api/responseCodes';
+import {isAnotherDevice, isDeviceNotActive, isExpiredToken, isForgot, isUserLock} from '@/api/responseCodes';
 import type {deviceApi} from '@/api/services/device';
-import type {DeviceToken, ForcedUpdate} from '@/api/services/fields';
+import type {DeviceToken} from '@/api/services/fields';
+import {otherVersion, storeForcedUpdate} from '@/shared/account/appVersion';
 import {AuthenActions} from '@/state/authen';
 import {ContactActions} from '@/state/contact';
 import {DeviceActions, getDeviceVerifyParams, selectMobileNo} from '@/state/device';
@@ -34,15 +26,7 @@ const storeToken = (phone_no: string | undefined, {verify_token, reference, ...r
 export const storeDeviceToken = (reply: Partial<DeviceToken>) => [storeToken(reply.user_id, reply)];
 
 const storeCheckedDevice = (reply: Partial<DeviceToken>) => [storeToken(reply.phone_no, reply)];
-const storeForcedUpdate = ({force, force_url}: Partial<ForcedUpdate>) => [
-  DeviceActions.deviceStoreForceUpdate(force ?? false, force_url ?? ''),
-];
 const storeCallCentre = ({tel}: {tel?: string}) => [ContactActions.ContactStoreTel(tel)];
-
-const otherVersion = {
-  codes: oneOf(isCheckVersionLessCurrent, isCheckVersionNewMore, isCheckVersionNotForce),
-  store: storeForcedUpdate,
-};
 
 /** Asks whether this version of the client may still be used. */
 export function* deviceCheckVersion(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceCheckVersion>) {
