@@ -35,5 +35,9 @@ export const subscribeLocale = (listener: () => void) => {
 
 export const translate = (key: LocaleKey): string => tables[current][key];
 
+/** Whether the text is what stands under the key in any of the languages. */
+export const isTextOf = (key: LocaleKey, text: string | undefined) =>
+  Object.values(tables).some(table => table[key] === text);
+
 /** For titles that outlive a change of the language: each call looks the text up anew. */
 export const translateFunc = (key: LocaleKey) => () => translate(key);

@@ -1,14 +1,14 @@
 import {currentLocale} from '@/i18n/locale';
-import {shortMonths} from '@/i18n/months';
+import {longMonths, shortMonths} from '@/i18n/months';
 import {DatetimeFormats} from './constants';
 import {isEmpty} from './objectUtils';
 
-const english = 'January February March April May June July August September October November December'.split(' ');
-const thai = 'มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม'.split(' ');
+const {EN: english, TH: thai} = longMonths;
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-const BUDDHIST_ERA = 543;
+/** How far the years of the Thai calendar are ahead. */
+export const BUDDHIST_ERA = 543;
 
 /** A point in time and the zone that it is shown in. An unreadable one has the time NaN. */
 export interface DateValue {
