@@ -129,7 +129,6 @@ export const isNotMembership = anyOf(RESPONSE_CODE.membership.new);
 export const isCheckVersionNewMore = anyOf(RESPONSE_CODE.version.new_more);
 export const isCheckVersionLessCurrent = anyOf(RESPONSE_CODE.version.less_current);
 export const isCheckVersionNotForce = anyOf(RESPONSE_CODE.version.not_force);
-export const isOtherVersion = anyOf(...Object.values(RESPONSE_CODE.version));
 const {bill_payment: thirdPartyBillPayment, ...thirdParty} = RESPONSE_CODE.third_party;
 export const isThirdPartyForceBackMain = anyOf(...Object.values(thirdParty));
 export const isThirdPartyBillPaymentTransactionAlreadyApproved = anyOf(

@@ -1,4 +1,4 @@
-import {isOtherVersion} from '@/api/responseCodes';
+import {isCheckVersionLessCurrent, isCheckVersionNewMore, isCheckVersionNotForce} from '@/api/responseCodes';
 import type {ForcedUpdate} from '@/api/services/fields';
 import {DeviceActions} from '@/state/device';
 
@@ -8,4 +8,8 @@ export const storeForcedUpdate = ({force, force_url}: Partial<ForcedUpdate>) => 
 ];
 
 /** The server's answer to a client of another version than it wants, for the worker of any request that is told so. */
-export const otherVersion = {codes: isOtherVersion, store: storeForcedUpdate};
+export const otherVersion = {
+  codes: (code: string | undefined) =>
+    isCheckVersionLessCurrent(code) || isCheckVersionNewMore(code) || isCheckVersionNotForce(code),
+  store: storeForcedUpdate,
+};
