@@ -6,7 +6,7 @@ import {termandconditionAPI} from './services/termandcondition';
 import {topupApi} from './services/topup';
 import {transferApi} from './services/transfer';
 
-type Service = Record<string, (...args: string[]) => Promise<unknown>>;
+type Service = Record<string, (...args: unknown[]) => Promise<unknown>>;
 
 const sent: {request: string; body: unknown}[] = [];
 
@@ -31,10 +31,11 @@ test('every service function sends its operation and nothing else', async () => 
     .slice(1);
 
   for (const line of lines) {
-    const [, service = '', operation = '', list = '', request = '', body = list] =
-      /^(\w+)\.(\w+)\((.*?)\) (\S+ \S+)(?: \| (.+))?$/.exec(line) ?? [];
-    const args = list ? list.split(', ') : [];
-    await services[service]?.[operation]?.(...args);
+    const [, service = '', operation = '', brace, list = '', request = '', body = list] =
+      /^(\w+)\.(\w+)\((\{)?(.*?)\}?\) (\S+ \S+)(?: \| (.+))?$/.exec(line) ?? [];
+    const names = list ? list.split(', ') : [];
+    const record = {...Object.fromEntries(names.map(name => [name, name])), pin: 'a secret of the caller'};
+    await services[service]?.[operation]?.(...(brace ? [record] : names));
     const fields = body.split(', ').map(field => field.split('='));
     const expected =
       body === '{}' ? body : JSON.stringify(Object.fromEntries(fields.map(([name, value = name]) => [name, value])));

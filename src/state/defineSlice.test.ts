@@ -5,15 +5,17 @@ interface PotState extends Result {
   size: number;
   label?: string;
   content: Record<string, number>;
+  lids: string[];
 }
 
-const initial: PotState = {...noResult, size: 1, content: {}};
+const initial: PotState = {...noResult, size: 1, content: {}, lids: []};
 
 const pot = defineSlice<PotState, {otp: string; hint?: string}>()({
   initial,
   rows: {
     potStore: [['size', 'label'], store],
     potStoreContent: [['content'], store],
+    potStoreLids: [['lids'], store],
     potRequest: [['size', 'otp', 'hint'], noResult],
     potWeighPEA: [[]],
     potError: [['error_message', 'error_code'], store],
@@ -49,6 +51,24 @@ describe('creators', () => {
     // @ts-expect-error no such type
     expect(pot.types.POT_STOER).toBeUndefined();
   });
+});
+
+test('creators take from a reply what has their names, and the rest as the slice begins', () => {
+  const reply: {label?: string; size?: number; balance?: string} = {label: 'jam', balance: '5'};
+  expect(potStore.from(reply)).toStrictEqual({type: 'POT_STORE', size: 1, label: 'jam'});
+  expect(potRequest.from({...reply, otp: '1', hint: undefined})).toStrictEqual({
+    type: 'POT_REQUEST',
+    size: 1,
+    otp: '1',
+  });
+  const broken = {lids: 'none'} as unknown as {lids?: string[]};
+  expect(pot.actions.potStoreLids.from(broken).lids).toEqual([]);
+  // @ts-expect-error the reply knows no label
+  potStore.from({size: 2});
+  // @ts-expect-error a text is no size
+  potStore.from({size: '2', label: ''});
+  // @ts-expect-error no slice begins with a one-time password, so it must be there
+  potRequest.from({...reply, otp: undefined, hint: ''});
 });
 
 test('rows that do not fit the state are type errors', () => {

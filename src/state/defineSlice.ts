@@ -1,3 +1,5 @@
+import {isNull} from '@/util/objectUtils';
+
 /** What every creator makes: the type, and beside it the creator's named arguments. */
 export type Action = {
   type: string;
@@ -61,13 +63,35 @@ type Arguments<State, Fields, Args extends Names<Fields>> = Args extends readonl
     : {-readonly [I in keyof Args]: Fields[Args[I]] | (Args[I] extends keyof State ? undefined : never)}
   : [];
 
+/** What a record may hold under a creator's names: whatever the state stores may be missing in a reply. */
+type Named<State, Fields, Name extends keyof Fields> = Partial<Pick<Fields, Name & keyof State>> &
+  Pick<Fields, Exclude<Name, keyof State>>;
+
+interface Creator<State, Fields, Args extends Names<Fields>, Made> {
+  (...args: Arguments<State, Fields, Args>): Made;
+  /**
+   * Takes the arguments by their names from a record, such as a reply. The record's type must know every name; what
+   * it does not hold is as the slice begins.
+   */
+  from<Source extends Named<State, Fields, Args[number]>>(
+    source: Source & Record<Exclude<Args[number], keyof Source>, never>,
+  ): Made;
+}
+
 type Creators<State, Fields, Rows extends Record<string, Names<Fields>>> = {
-  [Name in keyof Rows & string]: (
-    ...args: Arguments<State, Fields, Rows[Name]>
-  ) => Action & {type: TypeName<Name>} & Pick<Fields, Rows[Name][number]>;
+  [Name in keyof Rows & string]: Creator<
+    State,
+    Fields,
+    Rows[Name],
+    Action & {type: TypeName<Name>} & Pick<Fields, Rows[Name][number]>
+  >;
 };
 
 type Types<Rows> = {[Name in keyof Rows & string as TypeName<Name>]: TypeName<Name>};
+
+/** A list must be one, whatever a reply holds in its place: screens go through it. */
+const isMissing = (value: unknown, beginning: unknown) =>
+  isNull(value) || (Array.isArray(beginning) && !Array.isArray(value));
 
 /** A field without a value is no field: a slice that was filled and emptied again equals one that never was. */
 const withoutAbsent = <T extends object>(record: T): T =>
@@ -96,11 +120,14 @@ export const defineSlice =
     const types = Object.fromEntries(rows.map(([name]) => [typeName(name), typeName(name)]));
 
     const actions: object = Object.fromEntries(
-      rows.map(([name, [args]]) => [
-        name,
-        (...values: unknown[]) =>
-          withoutAbsent({type: typeName(name), ...Object.fromEntries(args.map((arg, i) => [arg, values[i]]))}),
-      ]),
+      rows.map(([name, [args]]) => {
+        const create = (...values: unknown[]) =>
+          withoutAbsent({type: typeName(name), ...Object.fromEntries(args.map((arg, i) => [arg, values[i]]))});
+        const beginning: Partial<Fields> = initial;
+        const from = (source: Partial<Fields>) =>
+          create(...args.map(arg => (isMissing(source[arg], beginning[arg]) ? beginning[arg] : source[arg])));
+        return [name, Object.assign(create, {from})];
+      }),
     );
 
     const handlers = new Map(

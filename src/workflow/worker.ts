@@ -19,9 +19,9 @@ interface Common<T> {
   /** The codes that count as success; "0000" and "000" when not given. */
   accept?: Codes;
   /** What a successful reply leaves in the store. */
-  store?: (reply: Fields<T>, state: RootState) => Action[];
+  store?: (reply: Fields<T>, state: RootState) => Action | Action[];
   /** Refusals that say more than their message: they are reported as they come, past the error policy. */
-  answers?: {codes: Codes; store?: (reply: Fields<T>) => Action[]}[];
+  answers?: {codes: Codes; store?: (reply: Fields<T>) => Action | Action[]}[];
   /** "report": the server's refusals are shown as they come, none of them ends the session. */
   refusals?: 'policy' | 'report';
   /** The operation's own texts for requests that got no answer. They are shown as they come, and the session goes on. */
@@ -126,7 +126,7 @@ function* refuse<T>(operation: Operation<T>, description: string | undefined, co
   return yield* fail(operation, message, code);
 }
 
-function* succeed<T>(operation: Operation<T>, results: Action[] | undefined): SagaGenerator<Outcome> {
+function* succeed<T>(operation: Operation<T>, results: Action | Action[] | undefined): SagaGenerator<Outcome> {
   yield* putAll(results);
   yield* put(ProgressActions.progressStop());
   if (operation.success) yield* put(operation.success());
@@ -135,10 +135,10 @@ function* succeed<T>(operation: Operation<T>, results: Action[] | undefined): Sa
 
 function* fail<T>(operation: Operation<T>, message: string | undefined, code?: string): SagaGenerator<Outcome> {
   yield* put(ProgressActions.progressStop());
-  yield* putAll([operation.error(message, code)].flat());
+  yield* putAll(operation.error(message, code));
   return message === undefined ? {kind: 'handled', code} : {kind: 'failed', message, code};
 }
 
-function* putAll(actions: Action[] = []) {
-  for (const action of actions) yield* put(action);
+function* putAll(actions: Action | Action[] = []) {
+  for (const action of [actions].flat()) yield* put(action);
 }

@@ -1,4 +1,5 @@
 import {application} from '@/platform/application';
+import {pick} from '@/state/pick';
 import type {Bank} from '@/state/records';
 import type {Occupation, Place} from '@/state/register';
 import {get, post} from '../client';
@@ -13,6 +14,45 @@ type Profile = OtpToken & {addressId: string; term_con: TermCon};
 /** `citizen_id` and `wallet_id` are encrypted. */
 type NewAccount = Account & OtpToken & {wallet_id: string; activation_billpayment: boolean};
 
+// Only the fields named here go out, whatever else the record of a caller holds.
+const person = [
+  'first_name',
+  'last_name',
+  'email',
+  'phone_no',
+  'notification_token',
+  'birth_date',
+  'gender',
+  'national',
+] as const;
+const englishName = ['first_nameEN', 'last_nameEN'] as const;
+const home = ['addressDetail', 'street', 'subdistrict', 'district', 'alley', 'province', 'postalCode'] as const;
+const signUp = ['pin_code', 'tm_refcode', 'is_existing', 'occupation', ...home, 'is_skip'] as const;
+const addressTexts = [
+  ...home,
+  'user_id',
+  'businessAddress',
+  'workplace',
+  'workplaceAddress',
+  'workplaceProvince',
+  'workplaceSubDistrict',
+  'workplaceDistrict',
+  'objective',
+  'sourceOfIncome',
+  'bankCode',
+] as const;
+
+type Person = Record<(typeof person)[number], Text>;
+type EnglishName = Record<(typeof englishName)[number], Text>;
+type Customer = Person &
+  Record<Exclude<(typeof signUp)[number], 'is_existing' | 'is_skip' | 'occupation'>, Text> & {
+    is_existing: Flag;
+    is_skip: Flag;
+    occupation: Value;
+  };
+/** An encrypted field, and the key that opens it. */
+type Secret<Name extends string> = Record<Name | 'key', Text>;
+
 export const registerApi = {
   registerVerifyMobile: (phone_no: Text) =>
     post<OtpToken & ForcedUpdate>(Paths.register.verifyMobile, {phone_no, version: application.version}),
@@ -20,187 +60,27 @@ export const registerApi = {
   resendOTP: (phone_no: Text, verify_token: Text, reference: Text) =>
     post<OtpToken>(Paths.register.resendOTP, {phone_no, verify_token, reference}),
 
-  registerProfile: (
-    citizen_id: Text,
-    first_name: Text,
-    last_name: Text,
-    first_nameEN: Text,
-    last_nameEN: Text,
-    email: Text,
-    phone_no: Text,
-    notification_token: Text,
-    birth_date: Text,
-    gender: Text,
-    national: Text,
-    occupation_id: Value,
-    user_id: Text,
-    key: Text,
-  ) =>
+  registerProfile: (customer: Person & Secret<'citizen_id'> & EnglishName & {occupation_id: Value; user_id: Text}) =>
     post<Profile>(Paths.register.profile, {
-      citizen_id,
-      first_name,
-      last_name,
-      first_nameEN,
-      last_nameEN,
-      email,
-      phone_no,
-      notification_token,
-      birth_date,
-      gender,
-      national,
-      occupation_id,
-      user_id,
+      ...pick(customer, 'citizen_id', ...person, ...englishName, 'occupation_id', 'user_id', 'key'),
       ...deviceDetails(),
-      key,
     }),
 
-  registerAddress: (
-    addressDetail: Text,
-    street: Text,
-    subdistrict: Text,
-    district: Text,
-    alley: Text,
-    province: Text,
-    postalCode: Text,
-    is_skip: Flag,
-    user_id: Text,
-    addressId: Value,
-    businessAddress: Text,
-    workplace: Text,
-    workplaceAddress: Text,
-    workplaceProvince: Text,
-    workplaceSubDistrict: Text,
-    workplaceDistrict: Text,
-    objective: Text,
-    sourceOfIncome: Text,
-    bankCode: Text,
-  ) =>
-    post<OtpToken>(Paths.register.address, {
-      addressDetail,
-      street,
-      subdistrict,
-      district,
-      alley,
-      province,
-      postalCode,
-      is_skip,
-      user_id,
-      addressId,
-      businessAddress,
-      workplace,
-      workplaceAddress,
-      workplaceProvince,
-      workplaceSubDistrict,
-      workplaceDistrict,
-      objective,
-      sourceOfIncome,
-      bankCode,
-    }),
+  registerAddress: (address: Record<(typeof addressTexts)[number], Text> & {is_skip: Flag; addressId: Value}) =>
+    post<OtpToken>(Paths.register.address, pick(address, ...addressTexts, 'is_skip', 'addressId')),
 
-  register: (
-    citizen_id: Text,
-    first_name: Text,
-    last_name: Text,
-    first_nameEN: Text,
-    last_nameEN: Text,
-    email: Text,
-    phone_no: Text,
-    notification_token: Text,
-    birth_date: Text,
-    gender: Text,
-    pin_code: Text,
-    tm_refcode: Text,
-    is_existing: Flag,
-    national: Text,
-    occupation: Value,
-    addressDetail: Text,
-    street: Text,
-    subdistrict: Text,
-    district: Text,
-    alley: Text,
-    province: Text,
-    postalCode: Text,
-    is_skip: Flag,
-    key: Text,
-  ) =>
+  register: (customer: Customer & Secret<'citizen_id'> & EnglishName) =>
     post<NewAccount>(Paths.users.register, {
-      citizen_id,
-      first_name,
-      last_name,
-      first_nameEN,
-      last_nameEN,
-      email,
-      phone_no,
+      ...pick(customer, 'citizen_id', ...person, ...englishName, ...signUp, 'key'),
       ...deviceDetails(),
-      notification_token,
-      birth_date,
-      gender,
       acquirerId: '1',
-      pin_code,
-      tm_refcode,
-      is_existing,
-      national,
-      occupation,
-      addressDetail,
-      street,
-      subdistrict,
-      district,
-      alley,
-      province,
-      postalCode,
-      is_skip,
-      key,
     }),
 
-  registerNoThailand: (
-    passport: Text,
-    first_name: Text,
-    last_name: Text,
-    email: Text,
-    phone_no: Text,
-    notification_token: Text,
-    birth_date: Text,
-    gender: Text,
-    pin_code: Text,
-    tm_refcode: Text,
-    is_existing: Flag,
-    national: Text,
-    occupation: Value,
-    addressDetail: Text,
-    street: Text,
-    subdistrict: Text,
-    district: Text,
-    alley: Text,
-    province: Text,
-    postalCode: Text,
-    is_skip: Flag,
-    key: Text,
-  ) =>
+  registerNoThailand: (customer: Customer & Secret<'passport'>) =>
     post<NewAccount & Profile>(Paths.users.register, {
-      passport,
-      first_name,
-      last_name,
-      email,
-      phone_no,
+      ...pick(customer, 'passport', ...person, ...signUp, 'key'),
       ...deviceDetails(),
-      notification_token,
-      birth_date,
-      gender,
       acquirerId: '1',
-      pin_code,
-      tm_refcode,
-      is_existing,
-      national,
-      occupation,
-      addressDetail,
-      street,
-      subdistrict,
-      district,
-      alley,
-      province,
-      postalCode,
-      is_skip,
-      key,
     }),
 
   verify: (otp: Text, phone_no: Text, verify_token: Text, reference: Text) =>

@@ -11,7 +11,8 @@ export function* billpaymentGetChannel(
 ) {
   yield* worker(action, {
     send: () => api.billpaymentGetChannel(),
-    store: reply => [BillpaymentActions.billpaymentGetChannelListStore(reply.list_billpay ?? [], reply.message)],
+    store: ({list_billpay, message}) =>
+      BillpaymentActions.billpaymentGetChannelListStore.from({list_channel_billpay: list_billpay, message}),
     success: BillpaymentActions.BillpaymentSuccess,
     error: BillpaymentActions.BillpaymentError,
   });

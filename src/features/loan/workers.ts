@@ -16,25 +16,17 @@ const problems = {[PROBLEM.timeout]: timeout, [PROBLEM.client]: client_error, [P
 export function* getLoanAccountList(api: Api, action: ReturnType<typeof LoanActions.requestLoanAccount>) {
   yield* worker(action, {
     send: () => api.getloanList(),
-    store: ({
-      force_term_cons_loan,
-      list_loan_account_approved,
-      list_loan_account_new,
-      term_loan_consent,
-      term_loan,
-    }) => [
-      TermandconditionActions.termAndConLoanStore(force_term_cons_loan ?? []),
-      LoanActions.loanAccountStore(list_loan_account_approved ?? [], list_loan_account_new ?? []),
-      LoanActions.loanTermAndConditionStore(
-        term_loan_consent?.term_url,
-        term_loan_consent?.term_version,
-        term_loan_consent?.term_group_name,
-        term_loan_consent?.term_type,
-        term_loan?.term_url,
-        term_loan?.term_version,
-        term_loan?.term_group_name,
-        term_loan?.term_type,
-      ),
+    store: reply => [
+      TermandconditionActions.termAndConLoanStore.from(reply),
+      LoanActions.loanAccountStore.from(reply),
+      LoanActions.loanTermAndConditionStore.from({
+        ...reply.term_loan,
+        term_type_permission: reply.term_loan?.term_type,
+        term_url_consent: reply.term_loan_consent?.term_url,
+        term_version_consent: reply.term_loan_consent?.term_version,
+        term_group_name_consent: reply.term_loan_consent?.term_group_name,
+        term_type_consent: reply.term_loan_consent?.term_type,
+      }),
     ],
     problems,
     success: LoanActions.loanSuccess,

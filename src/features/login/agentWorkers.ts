@@ -26,10 +26,7 @@ export function* agentResendOTP(api: Api, action: ReturnType<typeof AgentActions
       const {verify_token, reference} = getAgentVerifyParams(state);
       return api.resendOTP(verify_token, reference);
     },
-    store: reply => [
-      ...storeDeviceToken(reply),
-      AgentActions.agentStoreToken(reply.phone_no, reply.verify_token, reply.reference),
-    ],
+    store: reply => [storeDeviceToken(reply), AgentActions.agentStoreToken.from(reply)],
     ...results,
   });
 }
@@ -38,11 +35,7 @@ export function* agentResendOTP(api: Api, action: ReturnType<typeof AgentActions
 export function* createNewPin(api: Api, action: ReturnType<typeof AgentActions.agentSetPinRequest>) {
   yield* worker(action, {
     send: state => api.createPin(getAgentVerifyParams(state).phone_no, action.pin),
-    store: reply => [
-      ...storeAccount(reply),
-      AuthenActions.authenStoreWalletId(reply.wallet_id),
-      AgentActions.agentClear(),
-    ],
+    store: reply => [...storeAccount(reply), AuthenActions.authenStoreWalletId.from(reply), AgentActions.agentClear()],
     success: AgentActions.agentSetPinSuccess,
     error: AgentActions.agentError,
   });

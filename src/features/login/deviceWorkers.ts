@@ -1,7 +1,7 @@
 import {isAnotherDevice, isDeviceNotActive, isExpiredToken, isForgot, isUserLock} from '@/api/responseCodes';
 import type {deviceApi} from '@/api/services/device';
 import type {DeviceToken} from '@/api/services/fields';
-import {otherVersion, storeForcedUpdate} from '@/shared/account/appVersion';
+import {otherVersion} from '@/shared/account/appVersion';
 import {AuthenActions} from '@/state/authen';
 import {ContactActions} from '@/state/contact';
 import {DeviceActions, getDeviceVerifyParams, selectMobileNo} from '@/state/device';
@@ -12,27 +12,23 @@ import {worker} from '@/workflow/worker';
 type DeviceApi = typeof deviceApi;
 type Codes = (code: string | undefined) => boolean;
 
-const {deviceSuccess: success, deviceError: error} = DeviceActions;
+const {deviceSuccess: success, deviceError: error, deviceStoreDeviceToken, deviceStoreForceUpdate} = DeviceActions;
+const {ContactStoreTel} = ContactActions;
 
 const oneOf =
   (...codes: Codes[]): Codes =>
   code =>
     codes.some(matches => matches(code));
 
-const storeToken = (phone_no: string | undefined, {verify_token, reference, ...rest}: Partial<DeviceToken>) =>
-  DeviceActions.deviceStoreDeviceToken(phone_no, verify_token, reference, rest.is_agent, rest.is_register);
-
 /** What a verification of this device goes by. The server takes the user's identifier where it says `phone_no`. */
-export const storeDeviceToken = (reply: Partial<DeviceToken>) => [storeToken(reply.user_id, reply)];
-
-const storeCheckedDevice = (reply: Partial<DeviceToken>) => [storeToken(reply.phone_no, reply)];
-const storeCallCentre = ({tel}: {tel?: string}) => [ContactActions.ContactStoreTel(tel)];
+export const storeDeviceToken = (reply: Partial<DeviceToken>) =>
+  deviceStoreDeviceToken.from({...reply, phone_no: reply.user_id});
 
 /** Asks whether this version of the client may still be used. */
 export function* deviceCheckVersion(api: DeviceApi, action: ReturnType<typeof DeviceActions.deviceCheckVersion>) {
   yield* worker(action, {
     send: () => api.checkAppVersion(),
-    store: storeForcedUpdate,
+    store: deviceStoreForceUpdate.from,
     answers: [otherVersion],
     success,
     error,
@@ -44,17 +40,14 @@ export function* deviceCheckChange(api: DeviceApi, action: ReturnType<typeof Dev
   yield* worker(action, {
     send: () =>
       action.isCheckOTP ? api.checkChangeDevice(action.phoneNo) : api.checkChangeDeviceNoOTP(action.phoneNo),
-    store: storeCheckedDevice,
+    store: deviceStoreDeviceToken.from,
     answers: [
-      {codes: oneOf(isAnotherDevice, isDeviceNotActive), store: storeCheckedDevice},
+      {codes: oneOf(isAnotherDevice, isDeviceNotActive), store: deviceStoreDeviceToken.from},
       {
         codes: isForgot,
-        store: reply => [
-          ForgotPinActions.forgotPinStoreToken(reply.phone_no, reply.verify_token, reply.reference),
-          ...storeCheckedDevice(reply),
-        ],
+        store: reply => [ForgotPinActions.forgotPinStoreToken.from(reply), deviceStoreDeviceToken.from(reply)],
       },
-      {codes: isUserLock, store: storeCallCentre},
+      {codes: isUserLock, store: ContactStoreTel.from},
       otherVersion,
     ],
     success,
@@ -72,7 +65,7 @@ export function* deviceVerify(api: DeviceApi, action: ReturnType<typeof DeviceAc
     },
     // A newly bound device starts without fingerprint login.
     store: () => [AuthenActions.authenStoreFingerprintToken('')],
-    answers: [{codes: code => !endsSession(code), store: storeCallCentre}],
+    answers: [{codes: code => !endsSession(code), store: ContactStoreTel.from}],
     success,
     error,
   });

@@ -29,13 +29,13 @@ const anotherDevice = [{codes: isAnotherDevice, store: storeDeviceToken}];
 const storeUser = (reply: Partial<Session>) => [
   ...storeTerms(reply.term_con),
   ...storeAccount(reply),
-  FavoriteActions.favoriteStoreFavoriteType(reply.favoriteType ?? []),
+  FavoriteActions.favoriteStoreFavoriteType.from({favoriteTypes: reply.favoriteType}),
 ];
 
 const storeWallet = (reply: Partial<Session>, mobileNo: string | undefined) => [
   AuthenActions.authenActivate(mobileNo),
-  AuthenActions.authenStoreUserId(reply.user_id),
-  AuthenActions.authenStoreWalletId(reply.wallet_id),
+  AuthenActions.authenStoreUserId.from(reply),
+  AuthenActions.authenStoreWalletId.from(reply),
 ];
 
 /** Logs in with the PIN, as the number given or the one remembered. */
@@ -47,10 +47,10 @@ export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.log
     open: ['wallet_id', 'citizen_id'],
     store: reply => [
       ...(reply.isMerchantStatusMock ? [RegisterMerchantActions.registerMerchantNewSuccess()] : []),
-      TermandconditionActions.termAndConStore(reply.force_term_cons ?? []),
-      BillpaymentActions.billpaymentSetActivationBillpayment(reply.activation_billpayment),
+      TermandconditionActions.termAndConStore.from(reply),
+      BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
       ...storeUser(reply),
-      ProfileActions.tokenStore(reply.token),
+      ProfileActions.tokenStore.from(reply),
       ...storeWallet(reply, mobileNo),
       BannerActions.setBannerId(reply.popupBanner?.id ?? ''),
       BannerActions.setBannerList(reply.popupBanner?.image ?? []),
@@ -82,7 +82,7 @@ export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof Login
       clearBasicAuthenHeader();
       return [
         ...storeUser(reply),
-        ProfileActions.tokenStore(reply.token),
+        ProfileActions.tokenStore.from(reply),
         ...storeWallet(reply, reply.phone_no),
         DeviceActions.deviceClear(),
       ];

@@ -11,9 +11,7 @@ export function* merchantGetDataConsent(
 ) {
   yield* worker(action, {
     send: () => api.merchantGetDataConsent(),
-    store: ({data_consent}) => [
-      MerchantActions.merchantStoreDataConsent(Array.isArray(data_consent) ? data_consent : []),
-    ],
+    store: MerchantActions.merchantStoreDataConsent.from,
     success: MerchantActions.merchantSuccess,
     error: MerchantActions.merchantError,
   });

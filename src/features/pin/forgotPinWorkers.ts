@@ -9,10 +9,6 @@ type Request<Creator extends (...values: never[]) => unknown> = ReturnType<Creat
 
 const results = {success: ForgotPinActions.forgotPinSuccess, error: ForgotPinActions.forgotPinError};
 
-const storeToken = (reply: {phone_no?: string; verify_token?: string; reference?: string}) => [
-  ForgotPinActions.forgotPinStoreToken(reply.phone_no, reply.verify_token, reply.reference),
-];
-
 /** Checks the one-time password that was sent to whoever has forgotten the PIN. */
 export function* forgotPinVerify(api: Api, action: Request<typeof ForgotPinActions.forgotPinVerifyRequest>) {
   yield* worker(action, {
@@ -20,7 +16,7 @@ export function* forgotPinVerify(api: Api, action: Request<typeof ForgotPinActio
       const {verify_token, reference} = getForgotPinVerifyParams(state);
       return api.verify(verify_token, reference, action.otp);
     },
-    answers: [{codes: isUserLock, store: reply => [ContactActions.ContactStoreTel(reply.tel)]}],
+    answers: [{codes: isUserLock, store: ContactActions.ContactStoreTel.from}],
     ...results,
   });
 }
@@ -31,7 +27,7 @@ export function* forgotPinResendOTP(api: Api, action: Request<typeof ForgotPinAc
       const {verify_token, reference} = getForgotPinVerifyParams(state);
       return api.resendOTP(verify_token, reference);
     },
-    store: storeToken,
+    store: ForgotPinActions.forgotPinStoreToken.from,
     ...results,
   });
 }
@@ -44,7 +40,7 @@ export function* setNewPin(api: Api, action: Request<typeof ForgotPinActions.for
       const {verify_token, reference} = getForgotPinVerifyParams(state);
       return api.setPin(verify_token, reference, seal(action.pin_code), key);
     },
-    store: () => [ForgotPinActions.forgotPinClear()],
+    store: ForgotPinActions.forgotPinClear,
     refusals: 'report',
     ...results,
   });
@@ -54,7 +50,7 @@ export function* setNewPin(api: Api, action: Request<typeof ForgotPinActions.for
 export function* forgot(api: Api, action: Request<typeof ForgotPinActions.forgotPinRequest>) {
   yield* worker(action, {
     send: () => api.forgot(action.mobileNo, action.citizenId),
-    store: storeToken,
+    store: ForgotPinActions.forgotPinStoreToken.from,
     ...results,
   });
 }

@@ -8,7 +8,7 @@ import {worker} from '@/workflow/worker';
 export function* getContact(api: typeof contactApi, action: ReturnType<typeof ContactActions.ContactRequest>) {
   yield* worker(action, {
     send: () => api.contact(),
-    store: ({tel, fax, email}) => [ContactActions.ContactStore(tel, fax, email)],
+    store: ContactActions.ContactStore.from,
     success: ContactActions.ContactSuccess,
     error: ContactActions.ContactError,
   });

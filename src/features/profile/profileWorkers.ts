@@ -21,11 +21,11 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
       // Documents that the user must accept again would go unnoticed.
       if (!term_app || !term_user || !term_promptpay || !term_cashcard) throw new Error('A profile without its terms');
       return [
-        TermandconditionActions.termAndConStore(reply.force_term_cons ?? []),
-        BillpaymentActions.billpaymentSetActivationBillpayment(reply.activation_billpayment),
+        TermandconditionActions.termAndConStore.from(reply),
+        BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
         ...storeTerms(reply.term_con),
         ...storeAccount(reply, reply.account),
-        ProfileActions.tokenStore(reply.token),
+        ProfileActions.tokenStore.from(reply),
         AuthenActions.authenStoreProfile(reply.first_name, reply.last_name, reply.email),
       ];
     },
@@ -37,7 +37,7 @@ export function* balance(api: Api, action: Of<'balanceRequest'>) {
   yield* worker(action, {
     send: state => api.balance(getWalletId(state)),
     store: reply => [
-      ProfileActions.profileSetBalance(reply.balance),
+      ProfileActions.profileSetBalance.from(reply),
       ProfileActions.profileUpdateBadge(reply.badge_count),
     ],
     ...result,
@@ -52,7 +52,7 @@ export function* profileEdit(api: Api, action: Of<'profileEditRequest'>) {
 export function* changeProfileImage(api: Api, action: Of<'profileChangeImageRequest'>) {
   yield* worker(action, {
     send: () => api.changeProfileImage(action.image),
-    store: reply => [ProfileActions.profileEditImage(reply.image)],
+    store: ProfileActions.profileEditImage.from,
     ...result,
   });
 }
@@ -63,7 +63,7 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
       const {addressDetail, street, subdistrict, district, alley, province, postal_code} = action.address ?? {};
       return api.editAddress(addressDetail, street, subdistrict, district, alley, province, postal_code);
     },
-    store: ({addressDetail, street, subdistrict, district, alley, province, postalCode}) => [
+    store: ({addressDetail, street, subdistrict, district, alley, province, postalCode: postal_code}) =>
       ProfileActions.profileStoreAddressProfile({
         addressDetail,
         street,
@@ -71,9 +71,8 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
         district,
         alley,
         province,
-        postal_code: postalCode,
+        postal_code,
       }),
-    ],
     ...result,
   });
 }

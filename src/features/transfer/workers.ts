@@ -10,21 +10,6 @@ type Of<Creator extends keyof typeof TransferActions> = ReturnType<(typeof Trans
 const {transferSuccess: success, transferScanSuccess, transferError: error} = TransferActions;
 const wallets = ['payer_wallet', 'payee_wallet'] as const;
 
-/** Keeps what is known of a transfer, for the sheet and the receipt. */
-const storeTransfer = (known: Partial<Confirmation>) =>
-  TransferActions.transferName(
-    known.payer_wallet,
-    known.payee_wallet,
-    known.amount,
-    known.note,
-    known.payer_name,
-    known.payee_name,
-    known.transaction_id,
-    known.reference,
-    known.transaction_datetime,
-    known.approval_code,
-  );
-
 /** Asks who the payee is and prepares the transfer; no money moves yet. */
 export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
   yield* worker(action, {
@@ -37,7 +22,7 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
     store: (reply, {transfer}) => {
       // The user is at another transfer by now. Its PIN must not move the money of this one.
       if (transfer.payee_wallet !== action.payee_wallet) throw new Error('Answered too late');
-      return [storeTransfer({amount: action.amount, ...reply, approval_code: ''})];
+      return TransferActions.transferName.from({amount: action.amount, ...reply, approval_code: ''});
     },
     success,
     error,
@@ -55,7 +40,7 @@ const confirmation = (api: Api): Operation<Confirmation> => ({
   unopened: 'omit',
   store: (reply, {transfer}) => [
     // The money has moved: what the reply does not tell is as the inquiry told it.
-    storeTransfer({...transfer, ...reply}),
+    TransferActions.transferName.from({...transfer, ...reply}),
     ProfileActions.profileSetBalance(reply.balance),
   ],
   success,
@@ -80,7 +65,7 @@ export function* transferScanPin(api: Api, action: Of<'transferScanPin'>) {
 export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>) {
   yield* worker(action, {
     send: () => api.getPrefixes(),
-    store: ({prefixes}) => [AuthenActions.authenStorePrefixes(prefixes)],
+    store: AuthenActions.authenStorePrefixes.from,
     error: (message, code) => [
       ProfileActions.profileError(message, code),
       AuthenActions.authenStorePrefixes(''),
@@ -93,22 +78,7 @@ export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>)
 export function* transfer(api: Api, action: Of<'transferRequest'>) {
   yield* worker(action, {
     send: () => api.transfer(action.mobileNo, action.amount, action.note),
-    store: ({transaction_detail: detail = {}}) => [
-      TransferActions.transferStoreDetail(
-        detail.payee_name,
-        detail.payee_phone,
-        detail.amount,
-        detail.note,
-        detail.fee,
-        detail.reference_no,
-        detail.id,
-        detail.createAt,
-        detail.approval_code,
-        detail.payer_wallet,
-        detail.payee_wallet,
-        detail.balanced,
-      ),
-    ],
+    store: ({transaction_detail = {}}) => TransferActions.transferStoreDetail.from(transaction_detail),
     success,
     error,
   });
@@ -118,22 +88,7 @@ export function* transfer(api: Api, action: Of<'transferRequest'>) {
 export function* transferVerify(api: Api, action: Of<'transferVerifyRequest'> & {pin_code?: string}) {
   yield* worker(action, {
     send: () => api.verify(action.id, action.reference_no, action.pin_code),
-    store: reply => [
-      TransferActions.transferStoreSuccess(
-        reply.payer_name,
-        reply.payer_wallet,
-        reply.payee_name,
-        reply.payee_wallet,
-        reply.payee_phone,
-        reply.note,
-        reply.approval_code,
-        reply.create_date,
-        reply.net,
-        reply.fee,
-        reply.total,
-        reply.balance,
-      ),
-    ],
+    store: TransferActions.transferStoreSuccess.from,
     success,
     error,
   });
