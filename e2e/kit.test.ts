@@ -89,6 +89,24 @@ test('a field says what is wrong, formats what is right and moves on', async ({p
   }
 });
 
+test('a formatted field is corrected where the caret stands, and takes a number with invisible marks', async ({
+  page,
+}) => {
+  await openControl(page, 'fields');
+  const field = (kind: string) => page.getByRole('group', {name: kind, exact: true}).getByRole('textbox');
+  await field('amount').pressSequentially('1500');
+  for (const key of ['Home', 'Delete', '2', '3', 'ArrowRight', 'ArrowRight', 'Backspace', '4'])
+    await page.keyboard.press(key);
+  await expect(field('amount')).toHaveValue('23,400');
+  // Refused: an amount has no second point. The caret stays all the same.
+  for (const key of ['End', '.', '5', 'Home', '.', 'Delete']) await page.keyboard.press(key);
+  await expect(field('amount')).toHaveValue('3,400.5');
+
+  await field('mobile_number').focus();
+  await page.keyboard.insertText('\u202a081-234-5678\u202c');
+  await expect(field('mobile_number')).toHaveValue('081-234-5678');
+});
+
 test('every control has a name, and the keyboard reaches and shows it', async ({page}) => {
   for (const name of ['pin', 'amount', 'buttons', 'choices']) {
     await openControl(page, name);

@@ -4,7 +4,8 @@ import {mapInputTypeLabel} from '@/i18n/localeKeys';
 import {Colors} from '@/theme/colors';
 import type {InputType} from '@/util/constants';
 import {validate as firstError} from '@/util/validation';
-import {inputKinds, plainValue, shownText} from './inputKinds';
+import {caretIn, inputKinds, plainValue, shownText} from './inputKinds';
+import {keepCaret} from './keepCaret';
 import {TextInputLayout, type TextInputLayoutHandle, type TextInputLayoutProps} from './TextInputLayout';
 
 /** What screens do with a field that they hold a reference to. */
@@ -46,8 +47,6 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
   const {disabled = false, renderOverlapInput, onSubmitEditing} = props;
   const [kind] = useState(inputKinds[type]);
   const {maxLength = kind.input?.maxLength} = props;
-  // The dashes of a pasted number do not count.
-  const cleansFirst = kind.clean !== undefined && kind.format === undefined;
   const frame = useRef<TextInputLayoutHandle>(null);
 
   const [text, setText] = useState(() => (formatValue === undefined ? (value ?? '') : shownText(kind, formatValue)));
@@ -73,14 +72,15 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     return true;
   };
   const setValue = (typed: string) => {
-    const next = shownText(kind, typed, shown.current);
-    show(cleansFirst ? next.slice(0, maxLength) : next);
-    onSetValue?.(shown.current);
-    return shown.current;
+    const next = shownText(kind, typed, shown.current, maxLength);
+    show(next);
+    onSetValue?.(next);
+    return next;
   };
   const change = (typed: string) => {
     if (disabled) return;
     const next = setValue(typed);
+    if (next !== typed) keepCaret(caret => caretIn(kind, next, typed, caret));
     const isFull = next.length === kind.input?.maxLength;
     if (next !== '' && (isFull || renderOverlapInput)) {
       const isValid = validate(cleanValue(), true);
@@ -113,7 +113,8 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
       blurOnSubmit={false}
       {...kind.input}
       {...rest}
-      maxLength={cleansFirst ? undefined : maxLength}
+      // The platform would also count what is taken out.
+      maxLength={kind.clean ? undefined : maxLength}
       ref={frame}
       value={text}
       onChangeText={change}

@@ -1,7 +1,7 @@
 import {expect, it} from 'vitest';
 import type {InputType} from '@/util/constants';
 import {validate} from '@/util/validation';
-import {inputKinds, plainValue, shownText} from './inputKinds';
+import {caretIn, inputKinds, plainValue, shownText} from './inputKinds';
 
 /** Types the characters one after another; "<" deletes the last. */
 const type = (kind: InputType, keys: string) =>
@@ -37,4 +37,30 @@ it.each<[InputType, string, string, string]>([
 it('tells an empty amount from a missing one by its range', () => {
   const {rules = []} = inputKinds.amount;
   expect(validate(rules, plainValue(inputKinds.amount, ''))).toBe('input.amount.error.range');
+});
+
+it.each<[InputType, string, string, string]>([
+  ['mobile_number', '', '\u202a081-234-5678\u202c', '081-234-5678'],
+  ['mobile_number', '', '+66 81 234 5678', '081-234-5678'],
+  ['mobile_number', '', '081-234-5678 #9', '081-234-5678'],
+  ['mobile_number', '081-234-5678', '081-2394-5678', '081-234-5678'],
+  ['mobile_number', '081-234-5678', '099-999-9999', '099-999-9999'],
+  ['pin', '123456', '1234569', '123456'],
+])('%s: over %j, %j gives %j in the room that there is', (kind, before, typed, shown) => {
+  expect(shownText(inputKinds[kind], typed, before, inputKinds[kind].input?.maxLength)).toBe(shown);
+});
+
+// The caret is drawn as a bar.
+it.each<[InputType, string, string, string]>([
+  ['amount', '1,500', '2|,500', '2|,500'],
+  ['amount', '500', '2|500', '2|,500'],
+  ['amount', '1,500', '1|500', '1|,500'],
+  ['amount', '1,234,567', '1,239|4,567', '1,23|4,567'],
+  ['amount', '100', '1005|', '1,005|'],
+  ['mobile_number', '081-234', '0819|-234', '081-9|23-4'],
+])('%s: over %s, %s shows %s', (kind, before, typed, expected) => {
+  const text = typed.replace('|', '');
+  const shown = shownText(inputKinds[kind], text, before);
+  const caret = caretIn(inputKinds[kind], shown, text, typed.indexOf('|'));
+  expect(`${shown.slice(0, caret)}|${shown.slice(caret)}`).toBe(expected);
 });

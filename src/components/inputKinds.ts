@@ -21,6 +21,8 @@ export interface InputKind {
   clean?: (text: string) => string;
   /** The text to show for a cleaned one, given the text shown before. */
   format?: (text: string, before: string) => string;
+  /** How many characters `format` puts into a full entry. */
+  separators?: number;
   /** The last touch to the plain value that a screen gets. */
   finish?: (text: string) => string;
 }
@@ -30,19 +32,23 @@ const keyboardType = 'numeric';
 const numeric = {input: {keyboardType}} as const;
 // Only 0 to 9 are digits: other scripts have some of their own, which the server would not take.
 const digits = (text: string) => clean(text, /[^0-9]/g);
-const pattern = (places: string) => (text: string) => format(text, places);
+const pattern = (places: string) => ({
+  clean: digits,
+  format: (text: string) => format(text, places),
+  separators: places.replaceAll('#', '').length,
+});
 
 const mobileNumber: InputKind = {
   input: {keyboardType, maxLength: maxLength.mobileNoWithDash},
   rules: ValidatorInputs.mobileNumber,
-  clean: digits,
-  format: pattern(TextFormats.mobileNumber),
+  ...pattern(TextFormats.mobileNumber),
+  // Phones keep their contacts with the country's code.
+  clean: text => digits(text).replace(/^66(?=\d{9}$)/, '0'),
 };
 const citizenId: InputKind = {
   input: {keyboardType, maxLength: maxLength.citizenIdWithDash},
   rules: ValidatorInputs.citizenId,
-  clean: digits,
-  format: pattern(TextFormats.citizenId),
+  ...pattern(TextFormats.citizenId),
 };
 const walletNumber: InputKind = {...numeric, rules: ValidatorInputs.walletNumber, clean: digits};
 const reference: InputKind = {
@@ -76,14 +82,12 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   bank_account_no: {
     input: {keyboardType, maxLength: maxLength.bankAccountNoWithDash},
     rules: ValidatorInputs.bankAccountNo,
-    clean: digits,
-    format: pattern(TextFormats.bankAccountNo),
+    ...pattern(TextFormats.bankAccountNo),
   },
   credit_card_no: {
     input: {keyboardType, maxLength: maxLength.creditCardCardNoWithDash},
     rules: ValidatorInputs.creditCardNo,
-    clean: digits,
-    format: pattern(TextFormats.creditCardCardNo),
+    ...pattern(TextFormats.creditCardCardNo),
   },
   credit_card_cvv: {
     input: {keyboardType, maxLength: maxLength.creditCardCvv, secureTextEntry: true},
@@ -93,20 +97,17 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   credit_card_expiration_date: {
     input: {keyboardType, maxLength: maxLength.creditCardExpirationDateWithSlash},
     rules: ValidatorInputs.creditCardExpirationDate,
-    clean: digits,
-    format: pattern(TextFormats.creditCardExpirationDate),
+    ...pattern(TextFormats.creditCardExpirationDate),
   },
   birthday_date: {
     input: {keyboardType, maxLength: maxLength.birthdayDateWithSlash},
     rules: ValidatorInputs.birthdayDate,
-    clean: digits,
-    format: pattern(TextFormats.birthdayDate),
+    ...pattern(TextFormats.birthdayDate),
   },
   laser_code: {
     input: {keyboardType, maxLength: maxLength.laserCodeWithDash},
     rules: ValidatorInputs.laserCode,
-    clean: digits,
-    format: pattern(TextFormats.laserCode),
+    ...pattern(TextFormats.laserCode),
   },
   email: {input: {keyboardType: 'email-address'}, rules: ValidatorInputs.email},
   note: {input: {multiline: true, height: 100}},
@@ -173,9 +174,27 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
 
 const asIs = (text: string) => text;
 
-/** What a field of the kind shows after `typed` was put in the place of the text it showed before. */
-export const shownText = ({clean = asIs, format = asIs}: InputKind, typed: string, before = '') =>
-  format(clean(toText(typed)), before);
+/**
+ * What a field of the kind shows after `typed` was put in the place of the text it showed before. What does not count
+ * is taken out first: a pasted number then keeps its last digits, and a full field takes no further one.
+ */
+export const shownText = (kind: InputKind, typed: string, before = '', maxLength = Number.POSITIVE_INFINITY) => {
+  const {clean = asIs, format = asIs, separators = 0} = kind;
+  const text = clean(toText(typed));
+  const room = maxLength - separators;
+  const isFull = clean(before).length >= room;
+  return text.length > room && isFull ? before : format(text.slice(0, room), before);
+};
+
+/** Where the caret belongs in the shown text, so that what stood behind it in the typed text still does. */
+export const caretIn = ({clean = asIs}: InputKind, shown: string, typed: string, caret: number) => {
+  const behind = clean(typed.slice(caret)).length;
+  let place = shown.length;
+  while (place > 0 && clean(shown.slice(place)).length < behind) place -= 1;
+  // In front of a separator, where the delete key meets a digit.
+  while (place > 0 && clean(shown.charAt(place - 1)) === '') place -= 1;
+  return place;
+};
 
 /** The plain value of a shown text, as requests carry it. */
 export const plainValue = ({clean = asIs, finish = asIs}: InputKind, shown: string) => finish(clean(shown));
