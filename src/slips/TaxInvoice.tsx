@@ -5,7 +5,7 @@ import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {toText} from '@/util/formatter';
 import {showAmount} from '@/util/money';
-import {listed} from './rows';
+import {listed} from '@/util/objectUtils';
 import {slipTime} from './slipDetail';
 
 const HOLES = Array.from({length: 15}, (_, index) => index);

@@ -5,8 +5,8 @@ import type {BillLine} from '@/state/billpayment';
 import {displayText} from '@/util/displayText';
 import {formatComma, toText, type Value} from '@/util/formatter';
 import {compareAmounts, showAmount} from '@/util/money';
-import {isNotEmpty} from '@/util/objectUtils';
-import {baht, type Field, field, listed, note, party, type Row} from './rows';
+import {isNotEmpty, listed} from '@/util/objectUtils';
+import {baht, type Field, field, note, party, type Row} from './rows';
 import type {SlipDetail} from './slipDetail';
 import {type SlipType, TransactionStatusType, TransactionSubTypeId, TransactionTypes} from './transactionKinds';
 

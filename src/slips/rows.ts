@@ -3,7 +3,6 @@ import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import {displayText} from '@/util/displayText';
 import {formatWalletID, toText, type Value} from '@/util/formatter';
-import {isNotEmpty} from '@/util/objectUtils';
 
 /** A caption and what stands under it. Every value is a text of its own, so that none can change how another reads. */
 export interface Field {
@@ -54,6 +53,3 @@ export const note = (text: Value, atEnd = false): readonly Row[] => {
   const shown = field(slip.note, displayText(text));
   return shown.value ? [{row: 'field', field: shown, ...(atEnd && {atEnd})}] : [];
 };
-
-/** The money has moved: a list that arrived in pieces must not keep the rest of its receipt from being shown. */
-export const listed = <T>(list: readonly T[] | undefined): T[] => (Array.isArray(list) ? list.filter(isNotEmpty) : []);

@@ -1,0 +1,51 @@
+import {type ReactNode, useMemo} from 'react';
+import {FlatList, type StyleProp, View, type ViewStyle} from 'react-native';
+import {s, sizes} from '@/theme/styles';
+import {listed} from '@/util/objectUtils';
+import {RefreshControl} from './RefreshControl';
+import {Text} from './Text';
+import {useRowHeights} from './useRowHeights';
+
+export interface CardListProps<Item> {
+  /** As the server has sent it: what is no list counts as an empty one. */
+  items: readonly Item[] | undefined;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Stands in the middle when there is nothing to list. */
+  emptyText: string;
+  /** The list has been pulled down. The busy overlay tells of the request that follows. */
+  onRefresh: () => void;
+  /** Rows that touch each other and the edges, in place of cards. */
+  dense?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A list that can be pulled down. Only what is near the window is drawn, however long it is. */
+export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, style}: CardListProps<Item>) {
+  const rows = useMemo(() => listed(items), [items]);
+  const {measure, layoutOf} = useRowHeights();
+  return (
+    <FlatList
+      role={rows.length > 0 ? 'list' : undefined}
+      data={rows}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({item, index}) => (
+        <View role="listitem" onLayout={measure(index)} style={!dense && {paddingBottom: sizes.pa2}}>
+          {renderItem(item, index)}
+        </View>
+      )}
+      getItemLayout={(_, index) => layoutOf(index)}
+      initialNumToRender={12}
+      windowSize={7}
+      ListEmptyComponent={
+        <View style={[s.flx_i, s.aic, s.jcc, s.pa3]}>
+          <Text role="status" style={[s.f4, s.b, s.tc, s.accent]}>
+            {emptyText}
+          </Text>
+        </View>
+      }
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      style={[s.flx_i, style]}
+      contentContainerStyle={[s.flx_grow, !dense && [s.ph3, s.pt3]]}
+    />
+  );
+}
