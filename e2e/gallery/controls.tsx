@@ -22,6 +22,7 @@ import {WheelSheet} from '@/components/WheelSheet';
 import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
 import {InputType} from '@/util/constants';
+import {listControls} from './lists';
 import {tell} from './told';
 
 function Pin() {
@@ -161,4 +162,5 @@ export const controls: Record<string, ComponentType> = {
   buttons: Buttons,
   choices: Choices,
   wheels: Wheels,
+  ...listControls,
 };

@@ -13,3 +13,9 @@ export const longMonths: Record<LocaleCode, readonly string[]> = {
   EN: namesOf('January February March April May June July August September October November December'),
   TH: namesOf('มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม'),
 };
+
+/** The short names of the days of a week, Sunday first. */
+export const shortWeekdays: Record<LocaleCode, readonly string[]> = {
+  EN: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
+  TH: ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'],
+};

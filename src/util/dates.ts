@@ -113,6 +113,33 @@ export const convertMomentToDate = ({time}: DateValue) => new Date(time);
 /** The time in Thailand now, whatever the zone of the device. */
 export const getCurrentDatetime = (format: string = formats.file) => formatFromMoment(undefined, format);
 
+/** The day so many days later, or earlier. */
+export const moveDay = (day: string, days: number, format: string = formats.dates) =>
+  write({time: readIso(day).wall + days * DAY, offset: 0}, format);
+
+export const getNextDate = (day: string, format: string = formats.dates) => moveDay(day, 1, format);
+export const getYesterday = (day: string, format: string = formats.dates) => moveDay(day, -1, format);
+
+/** The day in Thailand now, "2024-02-29". Days in this form compare as texts. */
+export const today = () => getCurrentDatetime(formats.dates);
+
+/** The weeks of a month, from Sunday to Saturday; days of other months are left out. */
+export const weeksOf = (month: string) => {
+  const first = `${month}-01`;
+  const weekday = new Date(readIso(first).wall).getUTCDay();
+  return [0, 1, 2, 3, 4, 5]
+    .map(week => [0, 1, 2, 3, 4, 5, 6].map(day => moveDay(first, 7 * week + day - weekday)))
+    .map(week => week.map(day => (day.startsWith(month) ? day : undefined)))
+    .filter(week => week.some(Boolean));
+};
+
+/** The month so many months later, or earlier, both written "2024-02". */
+export const moveMonth = (month: string, months: number) => {
+  const date = new Date(readIso(`${month}-01`).wall);
+  date.setUTCMonth(date.getUTCMonth() + months);
+  return write({time: date.getTime(), offset: 0}, 'YYYY-MM');
+};
+
 const writeFor = (locale: string, value: DateValue, yearsAhead: number) => {
   if (locale !== 'TH') return write(value, formats.date);
   if (Number.isNaN(value.time)) return '';
@@ -127,12 +154,6 @@ export const convertLanguageDate = (locale: string, time: ServerTime) =>
 /** As `convertLanguageDate`, of a day written DD/MM/YYYY. Due dates keep the Gregorian year in Thai too. */
 export const convertLanguageDateWeeklyDueDate = (locale: string, day: string) =>
   isEmpty(day) ? '' : writeFor(locale, mapTimezoneWeeklyDueDate(day), 0);
-
-const moveDay = (day: string, days: number, format: string) =>
-  write({time: readIso(day).wall + days * DAY, offset: 0}, format);
-
-export const getNextDate = (day: string, format: string = formats.dates) => moveDay(day, 1, format);
-export const getYesterday = (day: string, format: string = formats.dates) => moveDay(day, -1, format);
 
 export const convertLanguageMonth = (locale: string, month: string) =>
   (locale === 'TH' && thai[english.indexOf(month)]) || month;

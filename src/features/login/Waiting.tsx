@@ -1,14 +1,13 @@
 import {View} from 'react-native';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
+import {controlName} from '@/components/controlNames';
 import {ImageBackground} from '@/components/ImageBackground';
 import {NavItem} from '@/components/NavItem';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-
-const tryAgain = {EN: 'Try again', TH: 'ลองใหม่อีกครั้ง'};
 
 interface WaitingProps {
   /** The check has come to nothing: how to go on is up to the user. */
@@ -27,7 +26,7 @@ export function Waiting({stopped, onTryAgain, onChangeUser}: WaitingProps) {
     >
       {stopped && (
         <View style={s.ph4}>
-          <BottomButtonWhiteBackground text={tryAgain[currentLocale()]} onPress={onTryAgain} />
+          <BottomButtonWhiteBackground text={controlName('tryAgain')} onPress={onTryAgain} />
           <NavItem
             text={translate(LocaleKeys.containers.navbar.buttom.change_user)}
             onPress={onChangeUser}

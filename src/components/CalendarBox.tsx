@@ -1,0 +1,22 @@
+import {Image, View} from 'react-native';
+import {pictures} from '@/img/pictures';
+import {s} from '@/theme/styles';
+import {Button} from './Button';
+import {controlName} from './controlNames';
+import {ModalBox} from './ModalBox';
+import {MonthCalendar, type MonthCalendarProps} from './MonthCalendar';
+
+export interface CalendarBoxProps extends MonthCalendarProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** A month calendar over the screen. It goes by its button; what a chosen day does is the screen's to say. */
+export const CalendarBox = ({isOpen, onClose, ...calendar}: CalendarBoxProps) => (
+  <ModalBox isOpen={isOpen} aria-label={controlName('calendar')} style={[s.pa2, {width: 344}]}>
+    <Button aria-label={controlName('close')} onPress={onClose} style={[s.asfe, s.aic, s.jcc, {width: 44, height: 44}]}>
+      <Image source={pictures.icoClose} style={{width: 24, height: 24}} />
+    </Button>
+    <View>{isOpen && <MonthCalendar {...calendar} />}</View>
+  </ModalBox>
+);
