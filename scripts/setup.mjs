@@ -58,7 +58,12 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
-export const sandboxSettings = {EXPO_PUBLIC_LOCALE: 'EN', EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1'};
+export const sandboxSettings = {
+  EXPO_PUBLIC_LOCALE: 'EN',
+  EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1',
+  // The sandbox opens at 127.0.0.1; by this name its pages have an origin of their own.
+  EXPO_PUBLIC_FRAME_HOST: 'localhost',
+};
 const client = {
   title: 'the browser client',
   folder: '.',

@@ -23,6 +23,7 @@ import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
 import {InputType} from '@/util/constants';
 import {listControls} from './lists';
+import {pageControls} from './pages';
 import {tell} from './told';
 
 function Pin() {
@@ -163,4 +164,5 @@ export const controls: Record<string, ComponentType> = {
   choices: Choices,
   wheels: Wheels,
   ...listControls,
+  ...pageControls,
 };

@@ -1,5 +1,8 @@
+import {readFileSync} from 'node:fs';
 import {picture} from '../picture';
 import {type Operations, open, type Page} from '../service';
+
+const FONT = 'node_modules/@expo-google-fonts/ibm-plex-sans-thai/400Regular/IBMPlexSansThai_400Regular.ttf';
 
 const html = (title: string, body: string): Page => ({
   type: 'text/html; charset=utf-8',
@@ -10,7 +13,8 @@ const html = (title: string, body: string): Page => ({
 <meta name="referrer" content="no-referrer">
 <title>${title}</title>
 <style>
-  body {font: 16px/1.6 sans-serif; margin: 24px; color: #222}
+  @font-face {font-family: Thai; src: url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}
+  body {font: 16px/1.6 Thai, sans-serif; margin: 24px; color: #222}
   h1 {font-size: 20px; color: #013ca6}
   button {font: inherit; display: block; width: 100%; margin: 12px 0; padding: 12px; border: 0; border-radius: 8px; background: #013ca6; color: #fff}
 </style>

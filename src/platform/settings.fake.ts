@@ -4,6 +4,8 @@ export const settings: Settings = {
   serverUrl: 'https://wallet.test/service',
   basicCredential: 'dGVzdDp0ZXN0LXBhc3M=',
   platform: 'android',
+  pageOrigins: ['https://points.test'],
+  frameHost: '',
   testHooks: false,
   simulatedFingerprint: false,
   companyAddress: {english: ['Zendra Co.,Ltd', '1 Test Road'], thai: ['บริษัท Zendra จำกัด', '1 ถนนทดสอบ']},

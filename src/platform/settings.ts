@@ -12,6 +12,8 @@ export const settings: Settings = {
   serverUrl: serverAddress(process.env.EXPO_PUBLIC_SERVER_URL || '/service', pageOrigin, testHooks),
   basicCredential: process.env.EXPO_PUBLIC_BASIC_CREDENTIAL || '',
   platform: process.env.EXPO_PUBLIC_PLATFORM === 'ios' ? 'ios' : 'android',
+  pageOrigins: (process.env.EXPO_PUBLIC_PAGE_ORIGINS || '').split(',').filter(Boolean),
+  frameHost: process.env.EXPO_PUBLIC_FRAME_HOST || '',
   testHooks,
   simulatedFingerprint: process.env.EXPO_PUBLIC_SIMULATED_FINGERPRINT === '1',
   companyAddress: {

@@ -5,6 +5,10 @@ export interface Settings {
   basicCredential: string;
   /** What the browser build calls itself. Phones know better: ask `system.os`. */
   platform: 'android' | 'ios';
+  /** Origins, besides the server's, whose pages may be given tokens and may send messages to the client. */
+  pageOrigins: string[];
+  /** The browser build's host by another name, under which it serves such pages; its own name when empty. */
+  frameHost: string;
   /** Offers `globalThis.velune` to tests, and lets the server be reached without https. */
   testHooks: boolean;
   /** Gives the browser build a simulated fingerprint sensor and a store for the secret that it releases. */

@@ -1,0 +1,64 @@
+import {useMemo, useRef} from 'react';
+import {WebView, type WebViewMessageEvent} from 'react-native-webview';
+import {links} from './links';
+import type {WebPageProps} from './webPage.types';
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+};
+
+export function WebPage(props: WebPageProps) {
+  const {address, title, headers, script, userAgent, onMessage, onLoadStart, onLoad, onFailure} = props;
+  const hasFailed = useRef(false);
+  const fail = () => {
+    hasFailed.current = true;
+    onFailure?.();
+  };
+  const hear = ({nativeEvent: {data, url}}: WebViewMessageEvent) => onMessage?.(data, originOf(url));
+  // A new record would load the page again.
+  const headerTexts = JSON.stringify(headers);
+  const source = useMemo(
+    () => ({uri: address, headers: headerTexts ? JSON.parse(headerTexts) : undefined}),
+    [address, headerTexts],
+  );
+  return (
+    <WebView
+      aria-label={title}
+      source={source}
+      injectedJavaScript={script}
+      userAgent={userAgent}
+      onMessage={onMessage && hear}
+      onLoadStart={() => {
+        hasFailed.current = false;
+        onLoadStart?.();
+      }}
+      onLoad={() => {
+        if (!hasFailed.current) onLoad?.();
+      }}
+      onError={fail}
+      onHttpError={fail}
+      onRenderProcessGone={fail}
+      onContentProcessDidTerminate={fail}
+      renderError={() => <></>}
+      // The module would hand every other kind of address to the system unseen.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => {
+        if (/^(https?|about):/i.test(url)) return true;
+        links.open(url);
+        return false;
+      }}
+      onOpenWindow={({nativeEvent}) => {
+        links.open(nativeEvent.targetUrl);
+      }}
+      mixedContentMode="never"
+      automaticallyAdjustContentInsets={false}
+      contentInsetAdjustmentBehavior="never"
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+    />
+  );
+}

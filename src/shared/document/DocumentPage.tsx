@@ -1,0 +1,135 @@
+import {type ReactNode, useState} from 'react';
+import {Image, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {serverAddress} from '@/api/client';
+import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
+import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {Button} from '@/components/Button';
+import {GradientNavBar} from '@/components/GradientNavBar';
+import {bankGradient, disabledColours} from '@/components/gradients';
+import {Text} from '@/components/Text';
+import {WebPageView} from '@/components/WebPageView';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
+import {s} from '@/theme/styles';
+import {AlertUtils} from '@/util/device/alertUtils';
+
+export interface Answer {
+  text: string;
+  onPress: () => void;
+  /** Only leads away: possible before the document has loaded, too. */
+  leaves?: boolean;
+}
+
+export interface DocumentPageProps {
+  /** One line, cut at its end; `titleLines` allows more. */
+  title?: string;
+  titleLines?: number;
+  /** Path of the document on the server, as a reply names it. */
+  path: string;
+  /** The server shows this document only to whom it knows. */
+  withToken?: boolean;
+  /** Draws a back arrow, for scenes without the router's bar. */
+  leftButton?: boolean;
+  /** Leads away from a document that does not load; out of the scene when absent. */
+  onLeave?: () => void;
+  /** Stands between the bar and the document. */
+  header?: ReactNode;
+  /** What the user ticks before accepting: one line or two. */
+  agreement?: readonly string[];
+  /** Keeps `accept` from being pressed before that; else a press says what is missing. */
+  disabledUntilAgreed?: boolean;
+  refuse?: Answer;
+  accept?: Answer;
+  /** Stands below the document. */
+  children?: ReactNode;
+}
+
+/**
+ * A document of the server with the answers to it. Nobody can answer what has not loaded, nor accept before ticking
+ * the agreement, where there is one.
+ */
+export function DocumentPage(props: DocumentPageProps) {
+  const {title, titleLines = 1, path, withToken, leftButton, onLeave, header, children} = props;
+  const {agreement, disabledUntilAgreed, refuse, accept} = props;
+  const token = useSelector((state: RootState) => state.profile.token);
+  // Kept by the path, so that the next document begins without either.
+  const [last, setLast] = useState({path: '', hasLoaded: false});
+  const [agreed, setAgreed] = useState<string>();
+  const hasFailed = last.path === path && !last.hasLoaded;
+  const hasLoaded = last.path === path && last.hasLoaded;
+  const hasAgreed = agreed === path;
+  const canAccept = hasLoaded && (hasAgreed || !agreement || !disabledUntilAgreed);
+
+  const tryToAccept = () => {
+    if (!agreement || hasAgreed) return accept?.onPress();
+    AlertUtils.alertWithoutCancel(
+      translate(LocaleKeys.containers.register.term_condition.error.please_accept_terms_con),
+    );
+  };
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <GradientNavBar
+        leftButton={leftButton}
+        renderLongTitle={
+          <Text role="heading" numberOfLines={titleLines} style={[s.f4, s.white, s.tc]}>
+            {title}
+          </Text>
+        }
+      />
+      {header}
+      <WebPageView
+        address={serverAddress(withToken ? `${path}?token=${token}` : path) ?? 'about:blank'}
+        title={title ?? ''}
+        onLoad={() => setLast({path, hasLoaded: true})}
+        onFailure={() => setLast({path, hasLoaded: false})}
+        onLeave={onLeave}
+      />
+      {children}
+      {agreement && !hasFailed && (
+        <Button
+          role="checkbox"
+          aria-checked={hasAgreed}
+          onPress={() => setAgreed(hasAgreed ? undefined : path)}
+          style={[s.flx_row, s.aic, s.ph3, s.pt2, {minHeight: 48}]}
+        >
+          <Image
+            source={hasAgreed ? pictures.iconAccept : pictures.iconUnaccept}
+            style={[s.rm_contain, {width: 28, height: 28}]}
+          />
+          <View style={[s.flx_i, s.ml2]}>
+            {agreement.map((line, place) => (
+              <Text key={line} style={place > 0 && {color: Colors.bravik}}>
+                {line}
+              </Text>
+            ))}
+          </View>
+        </Button>
+      )}
+      {(refuse || accept) && !hasFailed && (
+        <View style={[s.flx_row, s.ph3, s.pv2, {gap: 12}]}>
+          {refuse && (
+            <BottomButtonWhiteBackground
+              text={refuse.text}
+              disabled={!hasLoaded && !refuse.leaves}
+              onPress={refuse.onPress}
+              style={[s.flx_i, !hasLoaded && !refuse.leaves && s.o_40]}
+            />
+          )}
+          {accept && (
+            <BottomGradientButton
+              text={accept.text}
+              color={canAccept ? bankGradient.color : disabledColours}
+              disabled={!canAccept}
+              onPress={tryToAccept}
+              style={s.flx_i}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}

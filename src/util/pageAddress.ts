@@ -1,0 +1,24 @@
+import {settings} from '@/platform/settings';
+
+const parse = (address: string): URL | undefined => {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+};
+
+export const originOf = (address: string): string | undefined => parse(address)?.origin;
+
+/** Whether a page may be given tokens and may ask things of the client: one of the service's own. */
+export const isServicePage = (address: string): boolean => {
+  const origin = originOf(address);
+  return origin !== undefined && [settings.serverUrl, ...settings.pageOrigins].map(originOf).includes(origin);
+};
+
+/** The address of a page as it may be shown inside the client; nothing when it is no page, or comes unprotected. */
+export const pageAddress = (address: string): string | undefined => {
+  const url = parse(address);
+  if (!url || url.username || url.password) return undefined;
+  return url.protocol === 'https:' || (url.protocol === 'http:' && isServicePage(address)) ? url.href : undefined;
+};
