@@ -93,6 +93,7 @@ test('a token counts from the next request on, if it comes with a success', asyn
     [200, {res_code: '0422', token: 'D'}, 'D'],
     [200, {res_code: '0000', token: ''}, 'D'],
     [200, {res_code: '0000', token: 5}, 'D'],
+    [200, {res_code: '0000', token: 'ก'}, 'D'],
     [201, {res_code: '000', token: 'E'}, 'E'],
   ];
   for (const [status, body, held] of cases) {
@@ -136,7 +137,7 @@ test('a listener that fails keeps no reply from its caller', async () => {
 test('replies tell what the server said, whatever their form', async () => {
   const cases: [status: number, body: unknown, result: object][] = [
     [200, {res_code: '0240', res_desc: 'M'}, {ok: true, status: 200, data: {res_code: '0240', res_desc: 'M'}}],
-    [200, {res_code: 0, res_desc: {}, n: 1, amount: null}, {ok: true, status: 200, data: {n: 1}}],
+    [200, {res_code: 0, res_desc: {}, n: 1, amount: null}, {ok: true, status: 200, data: {n: '1'}}],
     [200, '<html>Welcome to our hotel</html>', {ok: true, status: 200, data: {}}],
     [200, '{"res_code":"00', {ok: true, status: 200, data: {}}],
     [200, 'null', {ok: true, status: 200, data: {}}],

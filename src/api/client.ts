@@ -1,17 +1,8 @@
 import {settings} from '@/platform/settings';
+import {printable} from '@/util/displayText';
 import {Headers} from './headers';
+import {type Reply, readReply, type Told} from './reply';
 import {isNotUserLinkAccountBank, isSuccess, PROBLEM} from './responseCodes';
-
-/** What every reply of the server may carry beside the operation's own fields. */
-export type Reply = {
-  res_code?: string;
-  /** The server's message for the code, shown to the user as it comes. */
-  res_desc?: string;
-  /** A new access token. */
-  token?: string;
-  /** The wrapped key that opens the encrypted fields of this reply. */
-  key?: string;
-};
 
 /** How a request ended. `ok` tells that the server answered, not that it agreed: that is what `res_code` is for. */
 export type ApiResponse<T = unknown> =
@@ -84,20 +75,6 @@ export const setBasicAuthenHeader = (): void => {
   headers.set(names.x_access_token, '');
 };
 
-/** Gives the fields that say something: one that the server leaves at null counts as missing. */
-const readReply = (body: string): Reply => {
-  let reply: unknown;
-  try {
-    reply = JSON.parse(body);
-  } catch {
-    return {};
-  }
-  if (typeof reply !== 'object' || reply === null || Array.isArray(reply)) return {};
-  const {res_code, res_desc, token, key, ...fields} = reply as Fields;
-  const texts = Object.entries({res_code, res_desc, token, key}).filter(([, text]) => typeof text === 'string');
-  return Object.fromEntries([...Object.entries(fields).filter(([, value]) => value !== null), ...texts]);
-};
-
 const takeToken = ({res_code, token}: Reply): void => {
   if (!token || !(isSuccess(res_code) || isNotUserLinkAccountBank(res_code))) return;
   setAccessTokenHeader(token);
@@ -123,7 +100,7 @@ const ask = async <T>(method: Method, path: string | undefined, body?: Fields): 
     const response = await fetch(address, {
       method,
       headers: Object.fromEntries(headers),
-      body: body && JSON.stringify(body),
+      body: body && JSON.stringify(body, (_, value) => (typeof value === 'string' ? printable(value) : value)),
       // Another host would be sent the access token and the PIN.
       redirect: 'error',
       signal: exchange.signal,
@@ -148,13 +125,14 @@ const request = async <T>(...question: Parameters<typeof ask>): Promise<ApiRespo
 };
 
 /** Without a body record no body is sent; an empty record is sent as "{}". Fields without a value are left out. */
-export const post = <T>(path: string, body?: Fields) => request<T>('POST', path, body);
+export const post = <T extends Told<T> = object>(path: string, body?: Fields) => request<T>('POST', path, body);
 
-export const put = <T>(path: string, body: Fields) => request<T>('PUT', path, body);
+export const put = <T extends Told<T> = object>(path: string, body: Fields) => request<T>('PUT', path, body);
 
-export const patch = <T>(path: string | undefined, body: Fields) => request<T>('PATCH', path, body);
+export const patch = <T extends Told<T> = object>(path: string | undefined, body: Fields) =>
+  request<T>('PATCH', path, body);
 
-export const get = <T>(path: string, query: Record<string, string | undefined> = {}) => {
+export const get = <T extends Told<T> = object>(path: string, query: Record<string, string | undefined> = {}) => {
   const given = Object.entries(query).filter((field): field is [string, string] => field[1] !== undefined);
   const search = new URLSearchParams(given).toString();
   return request<T>('GET', search ? `${path}?${search}` : path);

@@ -5,17 +5,15 @@ interface PotState extends Result {
   size: number;
   label?: string;
   content: Record<string, number>;
-  lids: string[];
 }
 
-const initial: PotState = {...noResult, size: 1, content: {}, lids: []};
+const initial: PotState = {...noResult, size: 1, content: {}};
 
 const pot = defineSlice<PotState, {otp: string; hint?: string}>()({
   initial,
   rows: {
     potStore: [['size', 'label'], store],
     potStoreContent: [['content'], store],
-    potStoreLids: [['lids'], store],
     potRequest: [['size', 'otp', 'hint'], noResult],
     potWeighPEA: [[]],
     potError: [['error_message', 'error_code'], store],
@@ -61,8 +59,6 @@ test('creators take from a reply what has their names, and the rest as the slice
     size: 1,
     otp: '1',
   });
-  const broken = {lids: 'none'} as unknown as {lids?: string[]};
-  expect(pot.actions.potStoreLids.from(broken).lids).toEqual([]);
   // @ts-expect-error the reply knows no label
   potStore.from({size: 2});
   // @ts-expect-error a text is no size

@@ -1,5 +1,3 @@
-import {isNull} from '@/util/objectUtils';
-
 /** What every creator makes: the type, and beside it the creator's named arguments. */
 export type Action = {
   type: string;
@@ -89,10 +87,6 @@ type Creators<State, Fields, Rows extends Record<string, Names<Fields>>> = {
 
 type Types<Rows> = {[Name in keyof Rows & string as TypeName<Name>]: TypeName<Name>};
 
-/** A list must be one, whatever a reply holds in its place: screens go through it. */
-const isMissing = (value: unknown, beginning: unknown) =>
-  isNull(value) || (Array.isArray(beginning) && !Array.isArray(value));
-
 /** A field without a value is no field: a slice that was filled and emptied again equals one that never was. */
 const withoutAbsent = <T extends object>(record: T): T =>
   Object.values(record).includes(undefined)
@@ -124,8 +118,7 @@ export const defineSlice =
         const create = (...values: unknown[]) =>
           withoutAbsent({type: typeName(name), ...Object.fromEntries(args.map((arg, i) => [arg, values[i]]))});
         const beginning: Partial<Fields> = initial;
-        const from = (source: Partial<Fields>) =>
-          create(...args.map(arg => (isMissing(source[arg], beginning[arg]) ? beginning[arg] : source[arg])));
+        const from = (source: Partial<Fields>) => create(...args.map(arg => source[arg] ?? beginning[arg]));
         return [name, Object.assign(create, {from})];
       }),
     );

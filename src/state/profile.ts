@@ -1,4 +1,4 @@
-import {cleanComma, toNumber} from '@/util/formatter';
+import {isAmount} from '@/util/money';
 import {isNotEmpty, isNull} from '@/util/objectUtils';
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
 import type {RootState} from './root';
@@ -17,7 +17,7 @@ export interface Address {
 export interface HomeBanner {
   bannerId: string;
   /** Path of the picture on the server. */
-  image: string | null;
+  image?: string;
   /** What a press on the picture opens. */
   url: string;
 }
@@ -75,10 +75,11 @@ interface ProfileState extends Result {
 }
 
 /** A reply without a readable balance says nothing about the money: what the server told last stays. */
-const storeBalance = (state: ProfileState, given: Partial<ProfileState>): ProfileState => {
-  const isAmount = isNotEmpty(given.balance) && Number.isFinite(toNumber(cleanComma(given.balance)));
-  return {...state, ...given, ...(!isAmount && {balance: state.balance})};
-};
+const storeBalance = (state: ProfileState, given: Partial<ProfileState>): ProfileState => ({
+  ...state,
+  ...given,
+  ...(!isAmount(given.balance) && {balance: state.balance}),
+});
 
 export const {
   initial: INITIAL_STATE,

@@ -8,6 +8,8 @@ it.each([
   ['\u200B\u2060 \uFEFF', ''],
   ['\u202E\u202C', ''],
   [`a${'\u0301'.repeat(200)}b`, `a${'\u0301'.repeat(4)}b`],
+  ['SOMCHAI\r\n999-00-1\u2028x', 'SOMCHAI 999-00-1 x'],
+  ['half \uD83D\0, whole \u{1F600}', 'half , whole \u{1F600}'],
   [null, ''],
 ])('shows %j as %j', (written, shown) => {
   expect(displayText(written)).toBe(shown);

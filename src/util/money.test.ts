@@ -36,11 +36,12 @@ it('gives the sum that the satang give', () => {
 });
 
 it('shows what the server writes, never "NaN"', () => {
-  expect(['1,234.5', 1234.5, '12.', undefined, 'failed', 'Infinity'].map(showAmount)).toEqual([
+  expect(['1,234.5', 1234.5, '12.', undefined, 'failed', '1e3', ' '].map(showAmount)).toEqual([
     '1,234.50',
     '1,234.50',
     '12.00',
     '0.00',
+    '',
     '',
     '',
   ]);

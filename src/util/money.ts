@@ -1,11 +1,20 @@
-import {cleanComma, formatAmount, toNumber, type Value} from './formatter';
+import {cleanComma, formatAmount, type Value} from './formatter';
+import {isEmpty} from './objectUtils';
+
+/** An amount in plain digits, whoever wrote it: commas are taken out. Absent when the value is none, such as "1e3". */
+const readAmount = (value: Value) => {
+  const text = cleanComma(value).trim();
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text : undefined;
+};
+
+export const isAmount = (value: Value) => readAmount(value) !== undefined;
 
 /**
  * The amount as requests carry it: no commas, no trailing point. Absent when the value is no amount in whole satang.
  */
 export const cleanAmount = (value: Value) => {
-  const text = cleanComma(value).trim();
-  return /^-?(\d+(\.\d{0,2}0*)?|\.\d{1,2}0*)$/.test(text) ? text.replace(/\.$/, '') : undefined;
+  const amount = readAmount(value);
+  return amount !== undefined && /^[^.]*(\.\d{0,2}0*)?$/.test(amount) ? amount.replace(/\.$/, '') : undefined;
 };
 
 const toSatang = (value: Value) => {
@@ -34,8 +43,8 @@ export const addAmounts = (...values: Value[]) => {
   return `${sum < 0n ? '-' : ''}${digits.slice(0, -2)}.${digits.slice(-2)}`;
 };
 
-/** As `formatAmount`, for amounts as the server writes them: commas do no harm, and what is no number shows nothing. */
+/** As `formatAmount`, for amounts as the server writes them: commas do no harm, and what is no amount shows nothing. */
 export const showAmount = (value: Value) => {
-  const text = cleanComma(value);
-  return Number.isFinite(toNumber(text)) ? formatAmount(text) : '';
+  const amount = isEmpty(value) ? '0' : readAmount(value);
+  return amount === undefined ? '' : formatAmount(amount);
 };

@@ -1,4 +1,4 @@
-import type {Reply} from '@/api/client';
+import type {Reply} from '@/api/reply';
 import {pick} from '@/state/pick';
 import {formatFromDatetime} from '@/util/dates';
 import {showAmount} from '@/util/money';

@@ -1,12 +1,14 @@
 import type {SagaGenerator} from 'typed-redux-saga';
 import {call, put, select} from 'typed-redux-saga';
-import type {ApiResponse, Reply} from '@/api/client';
+import type {ApiResponse} from '@/api/client';
+import type {Reply} from '@/api/reply';
 import {isSuccess, PROBLEM} from '@/api/responseCodes';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
+import {oneLine} from '@/util/displayText';
 import {type Envelope, ensureServerKey, makeEnvelope, replyOpener} from './envelope';
 import {handleError, problemText} from './errorPolicy';
 import {type Outcome, settle} from './outcomes';
@@ -29,13 +31,12 @@ interface Common<T> {
   /** Missing where nobody waits for the result. */
   success?: () => Action;
   error: (message?: string, code?: string) => Action | Action[];
-  /** The reply fields that arrive encrypted; `store` gets them opened. */
+  /** The reply fields that arrive encrypted, for `store` to have them in clear. Without one the request has failed. */
   open?: readonly TextField<T>[];
-  /**
-   * What a field that cannot be opened means. "refuse": the request has failed and nothing is stored. "omit": the
-   * field is missing; for requests that have already moved money, which must not be reported as failed.
-   */
-  unopened?: 'refuse' | 'omit';
+  /** The same for fields that not every reply has: one that cannot be opened is missing. */
+  openIfAny?: readonly TextField<T>[];
+  /** Nobody waits for the answer, so no busy overlay covers the screen. */
+  quiet?: boolean;
 }
 
 interface Plain<T> extends Common<T> {
@@ -57,22 +58,26 @@ const generalText = () => translate(LocaleKeys.error.api.app.server_error);
  * The frame of every worker that asks the server: busy overlay, encryption, response codes, error policy, and the
  * slice's success or error action. Whatever happens inside, the overlay comes down and the request has one outcome.
  */
-export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerator<void> {
+export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerator<Outcome> {
   // A newer request ends this generator where it waits; then this is what remains.
   let outcome: Outcome = {kind: 'replaced'};
   try {
-    yield* put(ProgressActions.progressStart());
-    outcome = yield* attempt(operation);
+    // What is sent is what the store held when the user asked, whatever happens while keys are exchanged.
+    const state = yield* select((root: RootState) => root);
+    if (!operation.quiet) yield* put(ProgressActions.progressStart());
+    outcome = yield* attempt(operation, state);
   } catch {
     outcome = yield* fail(operation, generalText());
   } finally {
     settle(action, outcome);
   }
+  return outcome;
 }
 
-function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
-  const noKey = operation.sealed || operation.open ? yield* ensureServerKey() : undefined;
-  const response: ApiResponse<T> = noKey ?? (yield* send(operation));
+function* attempt<T>(operation: Operation<T>, state: RootState): SagaGenerator<Outcome> {
+  const {sealed, open, openIfAny} = operation;
+  const noKey = sealed || open || openIfAny ? yield* ensureServerKey() : undefined;
+  const response: ApiResponse<T> = noKey ?? (yield* send(operation, state));
   if (!response.ok) {
     if (response.problem === PROBLEM.sessionEnded) return {kind: 'replaced'};
     const ownText = operation.problems?.[response.problem];
@@ -99,23 +104,23 @@ function* attempt<T>(operation: Operation<T>): SagaGenerator<Outcome> {
   return yield* refuse(operation, res_desc, res_code);
 }
 
-function* send<T>(operation: Operation<T>): SagaGenerator<ApiResponse<T>> {
+function* send<T>(operation: Operation<T>, state: RootState): SagaGenerator<ApiResponse<T>> {
   const envelope = operation.sealed ? yield* makeEnvelope() : undefined;
-  const state = yield* select((root: RootState) => root);
   const sent = operation.sealed && envelope ? operation.send(state, envelope) : (operation as Plain<T>).send(state);
   return 'then' in sent ? yield* call(() => sent) : yield* sent;
 }
 
-/** Gives the reply with its encrypted fields in clear, or nothing when one that matters cannot be opened. */
-function* openFields<T>({open, unopened}: Operation<T>, reply: Fields<T>): SagaGenerator<Fields<T> | undefined> {
-  if (!open) return reply;
+/** Gives the reply with its encrypted fields in clear, or nothing when one that it must have cannot be opened. */
+function* openFields<T>(operation: Operation<T>, reply: Fields<T>): SagaGenerator<Fields<T> | undefined> {
+  const {open = [], openIfAny = []} = operation;
+  if (open.length + openIfAny.length === 0) return reply;
   const opener = yield* replyOpener(reply.key);
   const opened = {...reply};
-  for (const field of open) {
+  for (const field of [...open, ...openIfAny]) {
     const value = opener(reply[field] as string | undefined);
-    if (value !== undefined) Object.assign(opened, {[field]: value});
-    else if (unopened === 'omit') delete opened[field];
-    else return undefined;
+    if (value) Object.assign(opened, {[field]: oneLine(value)});
+    else if (open.includes(field)) return undefined;
+    else delete opened[field];
   }
   return opened;
 }
@@ -128,13 +133,13 @@ function* refuse<T>(operation: Operation<T>, description: string | undefined, co
 
 function* succeed<T>(operation: Operation<T>, results: Action | Action[] | undefined): SagaGenerator<Outcome> {
   yield* putAll(results);
-  yield* put(ProgressActions.progressStop());
+  if (!operation.quiet) yield* put(ProgressActions.progressStop());
   if (operation.success) yield* put(operation.success());
   return {kind: 'done'};
 }
 
 function* fail<T>(operation: Operation<T>, message: string | undefined, code?: string): SagaGenerator<Outcome> {
-  yield* put(ProgressActions.progressStop());
+  if (!operation.quiet) yield* put(ProgressActions.progressStop());
   yield* putAll(operation.error(message, code));
   return message === undefined ? {kind: 'handled', code} : {kind: 'failed', message, code};
 }

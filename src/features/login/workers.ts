@@ -44,7 +44,8 @@ export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.log
   yield* worker<SessionReply>(action, {
     sealed: true,
     send: (state, {seal, key}) => api.login(mobileNo, seal(action.pin), getNotificationToken(state), key),
-    open: ['wallet_id', 'citizen_id'],
+    open: ['wallet_id'],
+    openIfAny: ['citizen_id'],
     store: reply => [
       ...(reply.isMerchantStatusMock ? [RegisterMerchantActions.registerMerchantNewSuccess()] : []),
       TermandconditionActions.termAndConStore.from(reply),
@@ -52,8 +53,8 @@ export function* login(api: LoginApi, action: ReturnType<typeof LoginActions.log
       ...storeUser(reply),
       ProfileActions.tokenStore.from(reply),
       ...storeWallet(reply, mobileNo),
-      BannerActions.setBannerId(reply.popupBanner?.id ?? ''),
-      BannerActions.setBannerList(reply.popupBanner?.image ?? []),
+      BannerActions.setBannerId.from({bannerId: reply.popupBanner?.id}),
+      BannerActions.setBannerList.from({bannerList: reply.popupBanner?.image}),
       DeviceActions.deviceClear(),
     ],
     answers: anotherDevice,
@@ -76,14 +77,15 @@ export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof Login
     send: function* () {
       return yield* call(api.fingerprintLogin, yield* releasedToken());
     },
-    open: ['wallet_id', 'citizen_id'],
-    store: reply => {
+    open: ['wallet_id'],
+    openIfAny: ['citizen_id'],
+    store: (reply, {authen}) => {
       // The token alone speaks for this session.
       clearBasicAuthenHeader();
       return [
         ...storeUser(reply),
         ProfileActions.tokenStore.from(reply),
-        ...storeWallet(reply, reply.phone_no),
+        ...storeWallet(reply, reply.phone_no || authen.mobileNo),
         DeviceActions.deviceClear(),
       ];
     },

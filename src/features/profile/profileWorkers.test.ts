@@ -1,21 +1,9 @@
-import {applyMiddleware, createStore} from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import {beforeEach, expect, test} from 'vitest';
-import {CryptoUtils} from '@/api/crypto';
-import type {profileApi} from '@/api/services/profile';
 import {setLocale} from '@/i18n/locale';
 import {AuthenActions} from '@/state/authen';
-import {CryptoActions} from '@/state/crypto';
-import type {Action} from '@/state/defineSlice';
-import {setStore} from '@/state/globalStore';
 import {ProfileActions} from '@/state/profile';
-import {rootReducer} from '@/state/root';
-import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
+import {sealed, workerBench} from '@/workflow/runWorker.fake';
 import {profile, profileEditAddress} from './profileWorkers';
-
-const server = CryptoUtils.createECDH();
-const device = CryptoUtils.createECDH();
-const replyKey = 'a'.repeat(64);
 
 const documents = {
   term_app: {title: 'App', label: 'The application', urlTermApp: '/app', versionTermApp: '2', forceTermApp: true},
@@ -25,8 +13,7 @@ const documents = {
 };
 const account = {
   res_code: '0000',
-  key: CryptoUtils.encrypt_key(replyKey, CryptoUtils.getPublicKey(device), CryptoUtils.getPrivateKey(server)),
-  citizen_id: CryptoUtils.encrypt_res('1101700203450', replyKey),
+  ...sealed({citizen_id: '1101700203450'}),
   first_name: 'สมชาย',
   last_name: 'ใจดี',
   balance: '750.25',
@@ -39,32 +26,10 @@ const account = {
 };
 
 const start = () => {
-  const runner = createSagaMiddleware();
-  const store = createStore(rootReducer, applyMiddleware(runner));
-  setStore(store);
-  store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(device)));
-  store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(server)));
-  store.dispatch(AuthenActions.authenStoreWalletId('999000123456789'));
-  store.dispatch(ProfileActions.profileSetBalance('500.00'));
-
-  /** Runs a worker against a server that always gives this reply, and tells how it ended and what was sent. */
-  const run = async <A extends Action>(
-    worker: (api: typeof profileApi, action: A) => Generator,
-    action: A,
-    data: object,
-  ) => {
-    const sent: unknown[] = [];
-    const answer = (...fields: unknown[]) => {
-      sent.push(...fields);
-      return Promise.resolve({ok: true, status: 200, data});
-    };
-    const api = new Proxy({} as typeof profileApi, {get: () => answer});
-    const outcome = await new Promise<Outcome>(resolve => {
-      runner.run(worker, api, awaitOutcome(action, resolve));
-    });
-    return {kind: outcome.kind, sent};
-  };
-  return {store, run};
+  const bench = workerBench();
+  bench.store.dispatch(AuthenActions.authenStoreWalletId('999000123456789'));
+  bench.store.dispatch(ProfileActions.profileSetBalance('500.00'));
+  return bench;
 };
 
 beforeEach(() => setLocale('EN'));
@@ -72,7 +37,7 @@ beforeEach(() => setLocale('EN'));
 test('a refreshed profile brings the account, the address, the terms and whose device it is up to date', async () => {
   const {store, run} = start();
   expect(await run(profile, ProfileActions.profileRequest(), account)).toEqual({
-    kind: 'done',
+    outcome: {kind: 'done'},
     sent: ['999000123456789'],
   });
   const state = store.getState();
@@ -98,18 +63,23 @@ test('a refreshed profile brings the account, the address, the terms and whose d
   expect(state.authen.fullName).toBe('สมชาย ใจดี');
 });
 
-test.each([
-  ['an identity number that cannot be opened', {citizen_id: 'nonsense'}],
-  ['a document missing', {term_con: {...documents, term_promptpay: undefined}}],
-])('a profile with %s changes nothing', async (_, fault) => {
+test('a profile without a document changes nothing', async () => {
   const {store, run} = start();
   const before = store.getState();
-  expect((await run(profile, ProfileActions.profileRequest(), {...account, ...fault})).kind).toBe('failed');
+  const reply = {...account, term_con: {...documents, term_promptpay: undefined}};
+  expect((await run(profile, ProfileActions.profileRequest(), reply)).outcome.kind).toBe('failed');
   const {profile: after, termandcondition, progress} = store.getState();
   const error_message = 'System is not ready for this service. Please try again';
   expect(after).toEqual({...before.profile, error_message, error_code: undefined});
   expect(termandcondition).toEqual(before.termandcondition);
   expect(progress.fetching).toBe(false);
+});
+
+test('an identity number that cannot be opened leaves the one that is held, and the rest counts', async () => {
+  const {store, run} = start();
+  await run(profile, ProfileActions.profileRequest(), account);
+  await run(profile, ProfileActions.profileRequest(), {...account, citizen_id: 'nonsense', balance: '1.00'});
+  expect(store.getState().profile).toMatchObject({citizen_id: '1101700203450', balance: '1.00'});
 });
 
 test('the postal code travels under another name than it is held', async () => {

@@ -15,8 +15,8 @@ const result = {success: ProfileActions.profileSuccess, error: ProfileActions.pr
 export function* profile(api: Api, action: Of<'profileRequest'>) {
   yield* worker(action, {
     send: state => api.profile(getWalletId(state)),
-    open: ['citizen_id'],
-    store: reply => {
+    openIfAny: ['citizen_id'],
+    store: (reply, state) => {
       const {term_app, term_user, term_promptpay, term_cashcard} = reply.term_con ?? {};
       // Documents that the user must accept again would go unnoticed.
       if (!term_app || !term_user || !term_promptpay || !term_cashcard) throw new Error('A profile without its terms');
@@ -24,7 +24,7 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
         TermandconditionActions.termAndConStore.from(reply),
         BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
         ...storeTerms(reply.term_con),
-        ...storeAccount(reply, reply.account),
+        ...storeAccount({citizen_id: state.profile.citizen_id, ...reply}, reply.account),
         ProfileActions.tokenStore.from(reply),
         AuthenActions.authenStoreProfile(reply.first_name, reply.last_name, reply.email),
       ];

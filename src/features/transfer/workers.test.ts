@@ -1,43 +1,50 @@
-import {applyMiddleware, createStore} from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import {expect, test} from 'vitest';
-import {CryptoUtils} from '@/api/crypto';
-import {transferApi} from '@/api/services/transfer';
-import {CryptoActions} from '@/state/crypto';
-import {rootReducer} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
-import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
-import {transferInfoTest} from './workers';
+import {reply, sealed, unsealed, workerBench} from '@/workflow/runWorker.fake';
+import {transferInfoTest, transferInfoTestPin} from './workers';
 
-const device = CryptoUtils.createECDH();
-const server = CryptoUtils.createECDH();
-const replyKey = 'a'.repeat(64);
-const wallet = CryptoUtils.encrypt_res('999000000000017', replyKey);
-const reply = {
-  res_code: '0000',
-  key: CryptoUtils.encrypt_key(replyKey, CryptoUtils.getPublicKey(device), CryptoUtils.getPrivateKey(server)),
-  payer_wallet: wallet,
-  payee_wallet: wallet,
-  reference: 'R1',
-};
+const wallets = sealed({payer_wallet: '999000123456789', payee_wallet: '999000000000017'});
+const inquiry = {res_code: '0000', ...wallets, reference: 'R1', payee_name: 'Somying'};
+const ask = (payee = '0898765432') =>
+  TransferActions.transferTestInfo('999000123456789', payee, '1', '', 'thb', '0205');
 
 test.each([
-  ['is kept for the PIN', '0898765432', {kind: 'done'}, {reference: 'R1', amount: '1'}],
-  ['is dropped when the user is at another transfer', '0866666666', {kind: 'failed'}, {reference: ''}],
-])('the answer of an inquiry %s', async (_, payeeByThen, outcome, held) => {
-  const runner = createSagaMiddleware();
-  const store = createStore(rootReducer, applyMiddleware(runner));
-  store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(device)));
-  store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(server)));
+  ['the payee and the amount that was entered', {}, 'done'],
+  ['no reference', {reference: ''}, 'failed'],
+  // The last digits are lost on the way.
+  ['a reference that is a long number', {reference: 2 ** 60}, 'failed'],
+  ['no payee', {payee_wallet: null}, 'failed'],
+])('an inquiry that tells %s', async (_, fields, kind) => {
+  const {store, run} = workerBench();
+  const {outcome} = await run(transferInfoTest, ask(), {...inquiry, amount: ' ', ...fields});
+  expect(outcome.kind).toBe(kind);
+  const {reference, amount, payee_name, payee_wallet} = store.getState().transfer;
+  expect([reference, amount, payee_name, payee_wallet]).toEqual(
+    kind === 'done' ? ['R1', '1', 'Somying', '999000000000017'] : ['', '1', '', '0898765432'],
+  );
+});
 
-  const transferTest = async () => {
-    store.dispatch(TransferActions.transferScanSetData(payeeByThen, '5.00'));
-    return {ok: true, status: 200, data: reply} as const;
-  };
-  const ended = await new Promise<Outcome>(resolve => {
-    const request = TransferActions.transferTestInfo('999000123456789', '0898765432', '1', '', 'thb', '0205');
-    runner.run(transferInfoTest, {...transferApi, transferTest}, awaitOutcome(request, resolve));
+test('an answer that comes when the user is at another transfer leaves that one as it is', async () => {
+  const {store, run} = workerBench();
+  const {outcome} = await run(transferInfoTest, ask(), async () => {
+    store.dispatch(TransferActions.transferScanSetData('0866666666', '5.00'));
+    return reply(inquiry);
   });
-  expect(ended).toMatchObject(outcome);
-  expect(store.getState().transfer).toMatchObject(held);
+  expect([outcome.kind, store.getState().transfer.reference]).toEqual(['failed', '']);
+});
+
+test('a payment sends its own PIN, and its receipt keeps what the reply does not tell', async () => {
+  const {store, run} = workerBench();
+  await run(transferInfoTest, ask(), inquiry);
+  const paid = {res_code: '0000', amount: 'NaN', payee_name: null, transaction_datetime: {}, payee_wallet: 'nonsense'};
+  const payment = run(transferInfoTestPin, TransferActions.transferPin('112233', '1.00'), paid);
+  // The end of another request empties the slice's PIN.
+  store.dispatch(TransferActions.transferError('Refused'));
+  const {outcome, sent} = await payment;
+  const [pin, reference, key] = sent as string[];
+  expect([outcome, reference, unsealed(pin, key)]).toEqual([{kind: 'done'}, 'R1', '112233']);
+  expect(store.getState().transfer).toMatchObject({
+    ...{amount: '1.00', payee_name: 'Somying', payee_wallet: '999000000000017', reference: 'R1', pin_code: ''},
+    transaction_datetime: '',
+  });
 });

@@ -1,8 +1,9 @@
-import type {Confirmation, transferApi} from '@/api/services/transfer';
+import type {transferApi} from '@/api/services/transfer';
 import {AuthenActions} from '@/state/authen';
 import {ProfileActions} from '@/state/profile';
-import {gettransferPin, TransferActions} from '@/state/transfer';
-import {type Operation, worker} from '@/workflow/worker';
+import {TransferActions} from '@/state/transfer';
+import {inquiry, payment} from '@/workflow/payment';
+import {worker} from '@/workflow/worker';
 
 type Api = typeof transferApi;
 type Of<Creator extends keyof typeof TransferActions> = ReturnType<(typeof TransferActions)[Creator]>;
@@ -12,7 +13,7 @@ const wallets = ['payer_wallet', 'payee_wallet'] as const;
 
 /** Asks who the payee is and prepares the transfer; no money moves yet. */
 export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
-  yield* worker(action, {
+  yield* inquiry(action, {
     sealed: true,
     send: (_, {seal, key}) => {
       const {payer_wallet, payee_wallet, amount, note, currency_code, sub_type} = action;
@@ -22,7 +23,7 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
     store: (reply, {transfer}) => {
       // The user is at another transfer by now. Its PIN must not move the money of this one.
       if (transfer.payee_wallet !== action.payee_wallet) throw new Error('Answered too late');
-      return TransferActions.transferName.from({amount: action.amount, ...reply, approval_code: ''});
+      return TransferActions.transferName.from({...reply, approval_code: ''});
     },
     success,
     error,
@@ -30,34 +31,28 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
 }
 
 /** Moves the money that the inquiry has prepared. */
-const confirmation = (api: Api): Operation<Confirmation> => ({
-  sealed: true,
-  send: (state, {seal, key}) => {
-    const {pin_code, reference} = gettransferPin(state);
-    return api.transferPin(seal(pin_code), reference, key);
-  },
-  open: wallets,
-  unopened: 'omit',
-  store: (reply, {transfer}) => [
-    // The money has moved: what the reply does not tell is as the inquiry told it.
-    TransferActions.transferName.from({...transfer, ...reply}),
-    ProfileActions.profileSetBalance(reply.balance),
-  ],
-  success,
-  error,
-});
-
 export function* transferInfoTestPin(api: Api, action: Of<'transferPin'>) {
-  yield* worker(action, confirmation(api));
+  yield* payment(action, {
+    sealed: true,
+    known: ({transfer}) => transfer,
+    send: ({transfer}, {seal, key}) => api.transferPin(seal(action.pin_code), transfer.reference, key),
+    open: wallets,
+    store: TransferActions.transferName.from,
+    success,
+    error,
+  });
 }
 
 /** As `transferInfoTestPin`, for a payee whose code was scanned. */
 export function* transferScanPin(api: Api, action: Of<'transferScanPin'>) {
-  const {store, ...rest} = confirmation(api);
-  yield* worker<Confirmation>(action, {
-    ...rest,
-    store: (reply, state) => store?.({...reply, transaction_id: ''}, state) ?? [],
+  yield* payment(action, {
+    sealed: true,
+    known: ({transfer}) => transfer,
+    send: ({transfer}, {seal, key}) => api.transferPin(seal(action.pin_code), transfer.reference, key),
+    open: wallets,
+    store: reply => TransferActions.transferName.from({...reply, transaction_id: ''}),
     success: transferScanSuccess,
+    error,
   });
 }
 
@@ -86,7 +81,8 @@ export function* transfer(api: Api, action: Of<'transferRequest'>) {
 
 /** Moves the money that `transfer` has prepared. */
 export function* transferVerify(api: Api, action: Of<'transferVerifyRequest'> & {pin_code?: string}) {
-  yield* worker(action, {
+  yield* payment(action, {
+    known: ({transfer}) => transfer,
     send: () => api.verify(action.id, action.reference_no, action.pin_code),
     store: TransferActions.transferStoreSuccess.from,
     success,

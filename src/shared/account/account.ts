@@ -2,17 +2,10 @@ import type {Account, TermCon} from '@/api/services/fields';
 import type {Action} from '@/state/defineSlice';
 import {ProfileActions} from '@/state/profile';
 import {TermandconditionActions} from '@/state/termandcondition';
-import {isNotEmpty} from '@/util/objectUtils';
 
 /** Stores the user's account as a login, a registration or the profile tells it, its `citizen_id` opened. */
 export const storeAccount = (reply: Partial<Account>, accounts: unknown[] = []): Action[] => [
-  ProfileActions.profileStoreProfile.from({
-    ...reply,
-    accounts,
-    banner: (reply.banner ?? []).filter(isNotEmpty),
-    point: reply.point || '0',
-    address: undefined,
-  }),
+  ProfileActions.profileStoreProfile.from({...reply, accounts, address: undefined}),
   ProfileActions.profileStoreAddressProfile({
     addressDetail: reply.addressDetail,
     street: reply.street,

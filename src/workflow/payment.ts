@@ -1,0 +1,57 @@
+import type {SagaGenerator} from 'typed-redux-saga';
+import {select} from 'typed-redux-saga';
+import type {Action} from '@/state/defineSlice';
+import {ProfileActions} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import type {Outcome} from './outcomes';
+import {type Operation, worker} from './worker';
+
+// Money moves in two requests, each a `worker` with the care that money needs. What is on the sheet between them is
+// what moves.
+
+type Amount = string | number;
+type Inquiry = Partial<{reference: string; reference_no: string; amount: Amount; total: Amount}>;
+type Paid = Partial<{reference: string; reference_no: string; balance: Amount}>;
+
+/** The inquiry whose answer the sheet will show. */
+let latest: Action | undefined;
+
+/**
+ * Asks what would move, for the sheet. `store` gets what the user has entered, and over it what the reply tells. No
+ * sheet can open on an answer without reference or amount, nor on one that a later inquiry has overtaken: its PIN would
+ * move other money than the user sees.
+ */
+export function* inquiry<T>(action: Action, operation: Operation<T>): SagaGenerator<Outcome> {
+  latest = action;
+  return yield* worker(action, {
+    ...operation,
+    store: (reply, state) => {
+      const {reference, reference_no} = reply as Inquiry;
+      const known = {...action, ...reply};
+      const {amount, total} = known as Inquiry;
+      if (!(reference || reference_no) || !(amount || total)) throw new Error('Nothing to confirm');
+      if (latest !== action) throw new Error('Answered too late');
+      return operation.store?.(known, state) ?? [];
+    },
+  });
+}
+
+/**
+ * Sets the money going, by the PIN that the action carries. Once the server has agreed, nothing can report the payment
+ * as failed: `store` gets what is `known` from the inquiry, and over it what the reply tells. The new balance is kept.
+ */
+export function* payment<T>(
+  action: Action,
+  operation: Operation<T> & {known: (state: RootState) => NoInfer<Partial<T>>},
+): SagaGenerator<Outcome> {
+  const known = operation.known(yield* select((state: RootState) => state));
+  return yield* worker(action, {
+    ...operation,
+    open: undefined,
+    openIfAny: operation.open,
+    store: (reply, state) => {
+      const {balance} = reply as Paid;
+      return [operation.store?.({...known, ...reply}, state) ?? [], ProfileActions.profileSetBalance(balance)].flat();
+    },
+  });
+}
