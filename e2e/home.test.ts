@@ -135,6 +135,48 @@ test('each picture of the banners is fetched once, with the token, and opens its
   expect(foreign).toEqual([]);
 });
 
+test('a refresh brings other banners, and a dragged one opens no link and stays for the whole pause', async ({
+  page,
+  sandbox,
+  context,
+}) => {
+  const entry = (name: string, picture: number) => ({
+    bannerId: name,
+    image: `/mobile/views/img/banner/${picture}`,
+    url: `http://127.0.0.1/${name}`,
+  });
+  await context.route('http://127.0.0.1/*', route => route.fulfill({body: 'A promotion'}));
+  await sandbox.answer(LOGIN, {fields: {banner: [entry('old', 1)]}});
+  await logIn(page);
+  const promotion = button(page, 'Promotion');
+  const picture = promotion.locator('img');
+  const before = (await picture.getAttribute('src')) ?? '';
+  await sandbox.answer(PROFILE, {fields: {banner: [entry('a', 2), entry('b', 2), entry('c', 2)]}});
+  await pullDown(page);
+  await expect(button(page, '1 / 3')).toBeVisible();
+  await expect(picture).not.toHaveAttribute('src', before);
+
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
+  await expect(async () => {
+    await page.clock.runFor(100);
+    await expect(button(page, '2 / 3')).toHaveAttribute('aria-selected', 'true', {timeout: 1});
+  }).toPass({intervals: [0]});
+  await page.clock.runFor(2000);
+  const opened = context.waitForEvent('page');
+  const {x, y, width, height} = (await promotion.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await page.mouse.move(x + width * 0.9, y + height / 2);
+  await page.mouse.down();
+  for (const place of [0.7, 0.5, 0.2]) {
+    await page.clock.runFor(50);
+    await page.mouse.move(x + width * place, y + height / 2);
+  }
+  await page.mouse.up();
+  await page.clock.runFor(2500);
+  await expect(button(page, '3 / 3')).toHaveAttribute('aria-selected', 'true');
+  await promotion.click();
+  expect((await opened).url()).toBe('http://127.0.0.1/c');
+});
+
 test('the banner after a login comes with every login until it is not to be shown again', async ({page, sandbox}) => {
   const image = ['1', '2'].map(name => ({imagePath: `/views/img/banner/${name}`, webviewUrl: ''}));
   await sandbox.answer(LOGIN, {fields: {popupBanner: {id: 7, image}}});

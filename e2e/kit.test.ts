@@ -146,6 +146,25 @@ test('the keyboard presses buttons and chooses from lists', async ({page}) => {
   await expect(button(page, 'Two')).toBeFocused();
 });
 
+test('a pager whose last page goes while it moves can still be swiped', async ({page}) => {
+  await openControl(page, 'choices');
+  await button(page, '3 / 3').click();
+  await expect(button(page, 'Page 3')).toBeVisible();
+  await page.evaluate(() => {
+    for (const name of ['Previous page', 'Fewer pages'])
+      [...document.querySelectorAll<HTMLElement>('[role=button]')]
+        .find(each => name === (each.getAttribute('aria-label') ?? each.textContent))
+        ?.click();
+  });
+  await expect(button(page, '3 / 3')).toBeHidden();
+  const {x, y, width} = (await button(page, 'Page 2').boundingBox()) ?? {x: 0, y: 0, width: 0};
+  await page.mouse.move(x + 20, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 20, y + 10, {steps: 4});
+  await page.mouse.up();
+  await expect(button(page, 'Page 1')).toBeInViewport({ratio: 1});
+});
+
 test('wheels are turned by tap, touch and keyboard, and what stands in their middle is chosen', async ({page}) => {
   await openControl(page, 'wheels');
   await button(page, '31 January').press('Enter');

@@ -93,6 +93,7 @@ function Buttons() {
 function Choices() {
   const [tab, setTab] = useState(0);
   const [option, setOption] = useState('One');
+  const [pages, setPages] = useState(['1', '2', '3']);
   const periods = useRef<{open(): void}>(null);
   return (
     <View style={[s.flx_i, s.bg_primary]}>
@@ -103,8 +104,9 @@ function Choices() {
           <Dropdown options={['One', 'Two']} value={option} onSelect={(_, chosen) => setOption(chosen)} />
           <BottomButton text="Period" onPress={() => periods.current?.open()} />
           <SelectHistoryView ref={periods} callback={index => tell('period', index)} />
+          <BottomButton text="Fewer pages" onPress={() => setPages(['1', '2'])} />
           <ViewPager
-            dataSource={['1', '2', '3']}
+            dataSource={pages}
             showArrow
             renderPage={page => <BottomButton text={`Page ${page}`} onPress={() => tell('page', page)} />}
             style={{height: 120}}

@@ -5,6 +5,7 @@ import {s, sizes} from '@/theme/styles';
 import {Button} from './Button';
 import {controlName} from './controlNames';
 import {pageAfter, swipeStep} from './pagerMoves';
+import {swallowClick} from './swallowClick';
 import {ViewPagerIndicator, type ViewPagerIndicatorProps} from './ViewPagerIndicator';
 
 export interface ViewPagerHandle {
@@ -58,9 +59,12 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   const [width, setWidth] = useState(window.size().width);
   /** Where the strip of pages stands, in pages. */
   const [scroll] = useState(() => new Animated.Value(0));
-  useLayoutEffect(() => scroll.setValue(current), [scroll, current]);
+  const [arrivals, setArrivals] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a move may end elsewhere than it led to, when pages went
+  useLayoutEffect(() => scroll.setValue(current), [scroll, current, arrivals]);
 
   const isMoving = useRef(false);
+  const lastMove = useRef(0);
   const isTouched = useRef(false);
 
   const movePage = (step: number, animated = true) => {
@@ -70,6 +74,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
       isMoving.current = false;
       setGoal(undefined);
       setPage(next);
+      setArrivals(times => times + 1);
     };
     if (!animated) {
       arrive();
@@ -79,8 +84,11 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
     isMoving.current = true;
     const side = changed ? Math.sign(step) : 0;
     if (changed) setGoal({page: next, side});
-    animation(scroll, current + side).start(({finished}) => {
-      if (finished) arrive();
+    lastMove.current += 1;
+    const move = lastMove.current;
+    animation(scroll, current + side).start(() => {
+      // New pages cut a move short; only another move takes its place.
+      if (move === lastMove.current) arrive();
       if (changed) onChangePage?.(next);
     });
   };
@@ -99,6 +107,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   const [swipes] = useState(() => {
     const end = (travel: number, velocity: number) => {
       isTouched.current = false;
+      swallowClick();
       latest.current.hasTouch?.(false);
       latest.current.movePage(swipeStep(travel / window.size().width, velocity));
     };
@@ -115,8 +124,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
     });
   });
 
-  const [playedByHand, setPlayedByHand] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new pages and a pressed arrow begin the pause anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays for the whole pause, however it came
   useEffect(() => {
     if (!autoPlay) return;
     const timer = setInterval(() => {
@@ -126,7 +134,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
       else pager.movePage(1);
     }, PAUSE);
     return () => clearInterval(timer);
-  }, [autoPlay, dataSource, playedByHand]);
+  }, [autoPlay, dataSource, arrivals]);
 
   const first = Number(props.initialPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only where the pager begins
@@ -141,10 +149,6 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
     return isDrawn ? [{offset, index, data}] : [];
   });
 
-  const turn = (step: number) => {
-    movePage(step);
-    setPlayedByHand(times => times + 1);
-  };
   const state = {goToPage, pageCount: count, activePage: current, scrollValue: scroll};
   return (
     <View
@@ -172,10 +176,14 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
       </Animated.View>
       {props.showArrow && (
         <>
-          <Button aria-label={controlName('previousPage')} style={[styles.arrow, {left: 0}]} onPress={() => turn(-1)}>
+          <Button
+            aria-label={controlName('previousPage')}
+            style={[styles.arrow, {left: 0}]}
+            onPress={() => movePage(-1)}
+          >
             <View style={[styles.triangle, {borderRightWidth: 12, borderRightColor: 'white'}]} />
           </Button>
-          <Button aria-label={controlName('nextPage')} style={[styles.arrow, {right: 0}]} onPress={() => turn(1)}>
+          <Button aria-label={controlName('nextPage')} style={[styles.arrow, {right: 0}]} onPress={() => movePage(1)}>
             <View style={[styles.triangle, {borderLeftWidth: 12, borderLeftColor: 'white'}]} />
           </Button>
         </>

@@ -18,7 +18,13 @@ export function HomeBanners() {
       autoPlay
       locked={isHeld}
       renderPage={banner => (
-        <ImageHomewallet banner={banner} onLongPress={() => setHeld(true)} onPressOut={() => setHeld(false)} />
+        <ImageHomewallet
+          // After a refresh another banner may stand in the same place.
+          key={`${banner.bannerId} ${banner.image}`}
+          banner={banner}
+          onLongPress={() => setHeld(true)}
+          onPressOut={() => setHeld(false)}
+        />
       )}
       renderPageIndicator={state => <ViewPagerIndicator {...state} />}
       indicatorStyle={[s.aic, s.mt2, s.mb3]}
