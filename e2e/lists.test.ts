@@ -1,4 +1,4 @@
-import {gallery, openControl, told} from './controls';
+import {gallery, openControl, readCode, told} from './controls';
 import {expect, test} from './fixtures';
 import {button, pullDown} from './steps';
 
@@ -59,4 +59,16 @@ test('a history shows the chosen day and no other', async ({page}) => {
   expect(await told(page)).toEqual(
     ['2024-03-02', '2024-03-01', '2024-02-29', '2024-03-01', '2024-03-02', '2024-03-03'].map(day => ['request', day]),
   );
+});
+
+test('a code with its logo can be read whatever the length of the name', async ({page}) => {
+  await openControl(page, 'code');
+  const code = page.getByRole('img', {name: 'QR code'});
+  await expect(code.locator('img')).toHaveJSProperty('complete', true);
+  const longest = 'สมชายใจดีรักเรียนขยันเก่ง';
+  for (let length = 0; length <= longest.length; length += 1) {
+    const name = longest.slice(0, length);
+    await page.getByRole('textbox').fill(name);
+    expect(await readCode(page, code)).toContain(name);
+  }
 });

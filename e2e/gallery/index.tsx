@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 import {PhoneFrame} from '@/app/PhoneFrame';
 import {moves, setMoves} from '@/components/moves';
+import {qrReader} from '@/platform/qrReader';
 import {rootReducer} from '@/state/root';
 import {RoutesActions} from '@/state/routes';
 import {fonts} from '@/theme/fonts';
@@ -15,7 +16,7 @@ const store = createStore(rootReducer);
 const focus = (sceneKey: string) => store.dispatch(RoutesActions.routesFocus({sceneKey}));
 focus('gallery');
 setMoves({...moves, pop: () => tell('pop'), openForgotPin: () => tell('openForgotPin')});
-Object.assign(globalThis, {kit: {told, focus}});
+Object.assign(globalThis, {kit: {told, focus, read: (picture: string) => qrReader.read(picture, ['qr'])}});
 
 const Control = controls[new URLSearchParams(location.search).get('control') ?? ''];
 

@@ -1,12 +1,17 @@
 import {useState} from 'react';
+import {View} from 'react-native';
 import {Provider, useSelector} from 'react-redux';
 import {applyMiddleware, createStore} from 'redux';
 import {CardList} from '@/components/CardList';
 import {CardView} from '@/components/CardView';
+import {QrCode} from '@/components/QrCode';
 import {Text} from '@/components/Text';
+import {TextInput} from '@/components/TextInput';
+import {pictures} from '@/img/pictures';
 import {DayList} from '@/shared/days/DayList';
 import {useDays} from '@/shared/days/useDays';
 import {s} from '@/theme/styles';
+import {encode} from '@/util/qrCode';
 import {settle} from '@/workflow/outcomes';
 import {tell} from './told';
 
@@ -47,8 +52,28 @@ function Days() {
   return <DayList days={days} items={rows} renderItem={row => <Text>{row}</Text>} emptyText="No history" />;
 }
 
+/** A code to receive money with, as long as the name that is typed. */
+function Code() {
+  const [name, setName] = useState('');
+  const {data} = encode({
+    pointOfInitiation: '11',
+    merchantAccPromptpay: {ewalletId: '001234567890123'},
+    promptPayBillPayment: {},
+    merchant: {mcc: '5651', countryCode: 'TH', merchantName: name, merchantCity: name},
+    transaction: {transactionAmount: '9999999.99', transactionCurrency: '764'},
+    additionalData: {},
+  });
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <TextInput aria-label="Name" value={name} onChangeText={setName} />
+      <QrCode text={data} size={213} logo={pictures.thaiQRPaymentLogo} logoSize={213 / 4} />
+    </View>
+  );
+}
+
 export const listControls = {
   cards: Cards,
+  code: Code,
   days: () => (
     <Provider store={dayStore}>
       <Days />
