@@ -18,8 +18,6 @@ export interface GradientNavBarProps {
   leftButton?: boolean;
   /** What `leftButton` does in place of leaving the scene. */
   onBack?: () => void;
-  /** The user has to stay for now: `leftButton` does nothing. */
-  disabled?: boolean;
   backCashCard?: boolean;
   leftMainButton?: boolean;
   textTitle?: string;
@@ -70,7 +68,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
       style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
     >
       <View style={[ends.left, s.jcc, s.aic, belowStatusBar]}>
-        {props.leftButton && <BackItem disabled={props.disabled} onPress={props.onBack ?? (() => moves.pop())} />}
+        {props.leftButton && <BackItem onPress={props.onBack ?? (() => moves.pop())} />}
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
         {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
       </View>

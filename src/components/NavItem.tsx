@@ -2,6 +2,7 @@ import {Image, type ImageSourcePropType, type ImageStyle, type StyleProp, type T
 import {s} from '@/theme/styles';
 import {Button, type ButtonProps} from './Button';
 import {Icon, type IconName} from './Icon';
+import {moves} from './moves';
 import {Text} from './Text';
 
 export interface NavItemProps extends Omit<ButtonProps, 'children'> {
@@ -15,7 +16,7 @@ export interface NavItemProps extends Omit<ButtonProps, 'children'> {
 
 /** A button of a navigation bar: an icon, else a text, else a picture. Without a text it needs an `aria-label`. */
 export function NavItem(props: NavItemProps) {
-  const {iconName, iconStyle, text, textStyle, imageSource, imageStyle, style, ...rest} = props;
+  const {iconName, iconStyle, text, textStyle, imageSource, imageStyle, style, onPress, ...rest} = props;
   const face = () => {
     if (iconName) return <Icon name={iconName} style={[s.f2, iconStyle]} />;
     if (text) return <Text style={[s.white, s.f4, s.tc, textStyle]}>{text}</Text>;
@@ -23,7 +24,12 @@ export function NavItem(props: NavItemProps) {
     return null;
   };
   return (
-    <Button hitSlop={8} {...rest} style={[s.aic, s.jcc, {minWidth: 44, minHeight: 44}, style]}>
+    <Button
+      hitSlop={8}
+      {...rest}
+      onPress={onPress && (() => moves.isHeld() || onPress())}
+      style={[s.aic, s.jcc, {minWidth: 44, minHeight: 44}, style]}
+    >
       {face()}
     </Button>
   );

@@ -18,13 +18,7 @@ export function PINLayout({title = '', leftButton, hideNavBar, hideLogin, ...res
   return (
     <View style={[s.flx_i, s.bg_white]}>
       {hideNavBar && <View style={s.pt_navbar} />}
-      <GradientNavBar
-        textTitle={title}
-        leftButton={leftButton}
-        disabled={rest.disabled}
-        hideNavBar={hideNavBar}
-        showLogin={hideLogin}
-      />
+      <GradientNavBar textTitle={title} leftButton={leftButton} hideNavBar={hideNavBar} showLogin={hideLogin} />
       <PINView {...rest} />
     </View>
   );

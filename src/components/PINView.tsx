@@ -79,7 +79,7 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
             {props.isShowforgotPIN ? (
               <>
                 <Text {...message} numberOfLines={2} style={[s.f6, messageLook, {width: '65%'}]} />
-                <Button style={[s.jcc, row, {width: '35%'}]} onPress={openForgotPin}>
+                <Button disabled={disabled} style={[s.jcc, row, {width: '35%'}]} onPress={openForgotPin}>
                   <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
                     {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
                   </Text>

@@ -11,6 +11,8 @@ export interface Moves {
   openShopDetails(): void;
   /** Resets the scenes to the PIN login. */
   resetToLoginPin(): void;
+  /** The user has to stay for now: no button of a bar may lead away. */
+  isHeld(): boolean;
   /** Whether a back press on the shown scene asks about logging out. */
   canLogout(): boolean;
 }
@@ -28,6 +30,7 @@ export let moves: Moves = {
   openRegisterDone: stay,
   openShopDetails: stay,
   resetToLoginPin: stay,
+  isHeld: () => false,
   canLogout: () => false,
 };
 

@@ -15,5 +15,6 @@ export const kitMoves: Moves = {
   openRegisterDone: () => router.open(SceneKeys.register.registerInfoSuccess),
   openShopDetails: () => router.open(SceneKeys.shop.details),
   resetToLoginPin: () => router.open(SceneKeys.loginPin, {type: 'reset'}),
+  isHeld: router.isHeld,
   canLogout: () => NavActions.canLogout(getGlobalStore().getState().routes),
 };

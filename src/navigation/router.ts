@@ -1,3 +1,4 @@
+import {backKey} from '@/platform/backKey';
 import type {SceneKey} from './sceneKeys';
 import type {SceneProps} from './sceneProps';
 import {back, open, refresh, type Scene, type Stack} from './sceneStack';
@@ -10,6 +11,7 @@ type Opened<K extends SceneKey> = K extends keyof SceneProps
 let table: SceneTable | undefined;
 let stack: Stack = [];
 let openings = 0;
+let holds = 0;
 const listeners = new Set<() => void>();
 
 const change = (next: Stack) => {
@@ -45,7 +47,25 @@ export const router = {
    */
   open: <K extends SceneKey>(sceneKey: K, ...[props]: Opened<K>): boolean => openScene(sceneKey, {...props}),
   /** Leaves the shown scene for the one below it. */
-  back: () => change(back(stack)),
+  back: () => {
+    if (!router.isHeld()) change(back(stack));
+  },
+  /**
+   * Keeps the user on the shown scene until the function that it gives is called: no key or button leads away, and who
+   * closes the client is asked first. What the client opens by itself still opens.
+   */
+  hold: () => {
+    holds += 1;
+    const giveBackKey = backKey.hold();
+    let isOver = false;
+    return () => {
+      if (isOver) return;
+      isOver = true;
+      holds -= 1;
+      giveBackKey();
+    };
+  },
+  isHeld: () => holds > 0,
   /** Hands more properties to the shown scene, or to the topmost one of the key, and draws it again. */
   refresh: (attributes: Attributes = {}, sceneKey?: SceneKey) => change(refresh(stack, attributes, sceneKey)),
   /** The scene that is shown. */

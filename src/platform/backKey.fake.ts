@@ -15,4 +15,5 @@ export const backKey: BackKey = {
       handlers = handlers.filter(each => each !== own);
     };
   },
+  hold: () => backKey.subscribe(() => true),
 };

@@ -1,24 +1,39 @@
 import type {BackKey, BackKeyHandler} from './backKey.types';
 
-// The browser's Back stands for the key. The page keeps one history entry ahead: a press leads from "ahead" to
-// "behind", which is told to the handlers, and the page steps forward again. It never adds an entry then, because a
-// browser skips entries that a page has added without the user's doing, and the next press would leave the page.
-const AHEAD = 'ahead';
+// The browser's Back stands for the key. The page stands on the last of a few history entries of its own: a press leads
+// to an earlier one, which is told to the handlers, and the page steps forward again. It never adds an entry then,
+// because a browser skips entries that a page has added without the user's doing, and the next press would leave the
+// page.
+const LAST = 4;
+/** A press that meets a step forward ends every request of the page, so the page steps once the presses are over. */
+const QUIET = 250;
 
-if (history.state !== AHEAD) {
-  history.replaceState('behind', '');
-  history.pushState(AHEAD, '');
+if (typeof history.state !== 'number') {
+  history.replaceState(0, '');
+  for (let entry = 1; entry <= LAST; entry += 1) history.pushState(entry, '');
 }
 
+let place: number = history.state;
+let step: ReturnType<typeof setTimeout>;
+let holds = 0;
 let handlers: readonly BackKeyHandler[] = [];
 let dialogs: readonly BackKeyHandler[] = [];
 
-addEventListener('popstate', event => {
-  if (event.state === AHEAD) return;
-  history.forward();
+const stepForward = () => {
+  clearTimeout(step);
+  if (place < LAST && holds === 0) step = setTimeout(() => history.go(LAST - place), QUIET);
+};
+
+addEventListener('popstate', ({state}) => {
+  const isPress = state < place;
+  place = state;
+  stepForward();
+  if (!isPress || holds > 0) return;
   const asked = dialogs.length > 0 ? dialogs.slice(0, 1) : handlers;
   asked.some(handler => handler());
 });
+
+const askBeforeClosing = (event: Event) => event.preventDefault();
 
 export const backKey: BackKey = {
   subscribe: handler => {
@@ -26,6 +41,15 @@ export const backKey: BackKey = {
     handlers = [own, ...handlers];
     return () => {
       handlers = handlers.filter(each => each !== own);
+    };
+  },
+  hold: () => {
+    holds += 1;
+    addEventListener('beforeunload', askBeforeClosing);
+    return () => {
+      holds -= 1;
+      if (holds === 0) removeEventListener('beforeunload', askBeforeClosing);
+      stepForward();
     };
   },
 };

@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {router} from '@/navigation/router';
 import type {Action} from '@/state/defineSlice';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {awaitOutcome, type Outcome} from './outcomes';
@@ -10,9 +11,9 @@ export type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
  * Sends a screen's requests and tells how they ended: one at a time, and each judged by its own outcome.
  *
  * `clear` makes the action that empties the result fields of the request's slice, where an earlier request may have
- * left a success behind.
+ * left a success behind. `stay` keeps the user on the page until the answer is there: it decides where to go next.
  */
-export function useRequest(clear?: () => Action) {
+export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean} = {}) {
   const dispatch = useDispatch();
   const [outcome, setOutcome] = useState<RequestState>({kind: 'idle'});
   const sending = useRef(false);
@@ -28,11 +29,13 @@ export function useRequest(clear?: () => Action) {
     (action: Action, onOutcome?: (outcome: Outcome) => void) => {
       if (sending.current) return;
       sending.current = true;
+      const release = stay ? router.hold() : undefined;
       if (clear) dispatch(clear());
       setOutcome({kind: 'sending'});
       dispatch(
         awaitOutcome(action, result => {
           sending.current = false;
+          release?.();
           // The user has left: a late answer must not move or fill another screen.
           if (!mounted.current) return;
           setOutcome(result);
@@ -40,7 +43,7 @@ export function useRequest(clear?: () => Action) {
         }),
       );
     },
-    [clear, dispatch],
+    [clear, dispatch, stay],
   );
 
   /** As `send`, for a screen that has no place of its own for a refusal: an alert tells it. */

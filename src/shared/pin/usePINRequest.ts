@@ -1,6 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useStore} from 'react-redux';
-import {backKey} from '@/platform/backKey';
 import type {Action} from '@/state/defineSlice';
 import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
@@ -28,12 +27,9 @@ export interface Refusal {
  */
 export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => Action) {
   const store = useStore<RootState>();
-  const {outcome, sending, isSending, send} = useRequest(clear);
+  const {outcome, sending, isSending, send} = useRequest(clear, {stay: true});
   const [message, setMessage] = useState('');
   const refused = useRef<Record<string, number>>({});
-
-  // The answer decides where the user goes next.
-  useEffect(() => backKey.subscribe(isSending), [isSending]);
 
   const refuse = (reason: string, code = '') => {
     const before = refused.current[code] ?? 0;
