@@ -78,10 +78,10 @@ test('a reset to the shown scene starts it afresh', () => {
   expect(router.focused()?.key).not.toBe(before);
 });
 
-test('a scene without a row is not opened', () => {
+test.each(['LinkAccountWeb', 'toString', 'constructor', '__proto__'])('no scene is opened as "%s"', name => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(router.open('LinkAccountWeb')).toBe(false);
-  expect(warn).toHaveBeenCalledOnce();
+  expect(openScene(name as SceneKey)).toBe(false);
+  expect(warn).toHaveBeenLastCalledWith(`No scene is registered as "${name}"`);
   expect(walk([])).toEqual(['tutorial']);
 });
 

@@ -72,9 +72,13 @@ export const router = {
   focused: () => stack.at(-1),
 };
 
+/** Messages name scenes, and what every object has, such as "toString", is none. */
+const ownRows = <Rows extends object>(rows: Rows): Rows => Object.assign(Object.create(null), rows);
+
 /** Takes the table at start, and opens its first scene. */
 export const setScenes = (scenes: SceneTable) => {
-  table = scenes;
+  const {rows, groups, screens} = scenes;
+  table = {...scenes, rows: ownRows(rows), groups: ownRows(groups), screens: ownRows(screens)};
   change([sceneOf(scenes.first, 'reset', {})]);
 };
 

@@ -1,4 +1,4 @@
-import {useEffect, useReducer} from 'react';
+import {useEffect, useEffectEvent, useReducer} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 import {router} from '@/navigation/router';
@@ -34,6 +34,8 @@ export function Main() {
   const menuAction = useSelector((state: RootState) => state.noti.actions);
   const {ask} = useRequest();
   const [{selected, visited}, select] = useReducer(visit, {selected: 'home', visited: ['home']});
+  const sellsHere = isMerchant && !isMerchantStatusMock;
+  const offered = sellsHere ? tabs : tabs.filter(({id}) => id !== 'MerchantMain');
 
   /** The merchant page opens once all of its documents have been answered. */
   const openMerchant = () =>
@@ -49,31 +51,29 @@ export function Main() {
     else select(tab);
   };
 
+  /** A message may name a tab that this customer lacks; the shown one then stays. */
+  const show = useEffectEvent((tab: TabId) => offered.some(({id}) => id === tab) && select(tab));
+
   useEffect(() => statusBar.setStyle('light'), []);
   useEffect(() => {
     if (!consentsGiven) return;
-    select('MerchantMain');
+    show('MerchantMain');
     dispatch(MerchantActions.merchantClearSuccess());
   }, [consentsGiven, dispatch]);
   useEffect(() => {
     const tab = tabOfAction(menuAction);
     if (!tab) return;
     return deferred.afterAnimations(() => {
-      select(tab);
+      show(tab);
       if (tab === 'MerchantMain') dispatch(MerchantActions.merchantClearSuccess());
       dispatch(NotificationActions.notificationClearActions());
     });
   }, [menuAction, dispatch]);
 
-  const sellsHere = isMerchant && !isMerchantStatusMock;
   return (
     <View style={[s.flx_i, s.bg_white]}>
       {tabs.map(({id}) => visited.includes(id) && <TabBody key={id} tab={id} shown={id === selected} />)}
-      <TabBar
-        tabs={sellsHere ? tabs : tabs.filter(({id}) => id !== 'MerchantMain')}
-        selected={selected}
-        onPress={press}
-      />
+      <TabBar tabs={offered} selected={selected} onPress={press} />
     </View>
   );
 }
