@@ -184,12 +184,14 @@ test.each(['no reply', 'half a reply'])('after 45 seconds with %s the request ha
   expect(await result).toEqual({ok: false, problem: 'TIMEOUT_ERROR', data: {}});
 });
 
-test('a path never leads to another server', async () => {
+test('a path never leads out of the service', async () => {
   const {settings} = await import('@/platform/settings');
   settings.serverUrl = 'https://wallet.test';
   expect(client.serverAddress('/mobile/a?b=1')).toBe('https://wallet.test/mobile/a?b=1');
+  expect(client.serverAddress('/a..b/...?c=/../d')).toBe('https://wallet.test/a..b/...?c=/../d');
   vi.stubGlobal('fetch', vi.fn());
-  for (const path of ['@evil.test/a', '.evil.test/a', ':444/a', ':x', '@[']) {
+  const elsewhere = ['@evil.test/a', '.evil.test/a', ':444/a', ':x', '@['];
+  for (const path of [...elsewhere, '/../b', '/a/%2E./b', '\\..\\b', '/a/..?c']) {
     expect([path, client.serverAddress(path)]).toEqual([path, undefined]);
     expect(await client.post(path)).toMatchObject({ok: false});
   }

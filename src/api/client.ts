@@ -21,11 +21,14 @@ let session = 0;
 
 export const getBaseURL = (): string => settings.serverUrl;
 
+const leadsUp = (path: string) => /(^|[\\/])(\.|%2e){2}([\\/]|$)/i.test(path.replace(/[?#].*/s, ''));
+
 /**
  * The address of a path on the wallet server. Paths also come from replies, so the result is nothing when joining the
- * two would lead to another origin.
+ * two would lead to another origin, or out of the service's part of the host: the token goes along.
  */
 export const serverAddress = (path: string): string | undefined => {
+  if (leadsUp(path)) return undefined;
   try {
     const address = new URL(getBaseURL() + path);
     return address.origin === new URL(getBaseURL()).origin ? address.href : undefined;

@@ -46,6 +46,25 @@ test('a remembered user is back after a restart, and a void session is not', asy
   expect((await startClient()).getState().authen.mobileNo).toBe('');
 });
 
+test('a change of user in one tab is not undone by another', async () => {
+  const first = await startClient();
+  first.dispatch(AuthenActions.authenActivate('0812345678'));
+  await settled();
+  const second = await startClient();
+  second.dispatch(AuthenActions.authenClear());
+  await settled();
+  first.dispatch(AuthenActions.authenStorePrefixes('999'));
+  first.dispatch(SettingsActions.settingsSetLocale('EN'));
+  await settled();
+  const third = await startClient();
+  expect([third.getState().authen.mobileNo, third.getState().settings.locale]).toEqual(['', 'EN']);
+
+  third.dispatch(AuthenActions.authenActivate('0898765432'));
+  third.dispatch(AuthenActions.authenStoreUserId('U2'));
+  await settled();
+  expect((await startClient()).getState().authen).toMatchObject({mobileNo: '0898765432', user_id: 'U2'});
+});
+
 test.each([
   ['another form', '0.9', '{"authen":{"mobileNo":"0812345678"}}', ''],
   ['cut text', '1.0', '{"authen":{"mobileNo":"08123', ''],

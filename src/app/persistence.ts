@@ -1,6 +1,7 @@
 import type {Reducer, Store} from 'redux';
 import {storage} from '@/platform/storage';
 import type {Action} from '@/state/defineSlice';
+import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {StartupActions} from '@/state/startup';
 import {fingerprintToken, TOKEN_KEPT} from '@/util/device/fingerprintToken';
@@ -94,16 +95,32 @@ function parse(text: string | null): Saved {
   }
 }
 
+/**
+ * Saves what this run changes and leaves the rest of what is stored as it is: the client may run in other tabs too, and
+ * whoever has changed the user in one of them must not find the former one back.
+ */
 function saveChanges(store: ClientStore) {
   let last = store.getState();
+  let isOwner = false;
+  let saving = Promise.resolve();
+
+  const save = async (state: RootState, changed: readonly (typeof SLICES)[number][]) => {
+    const saved = parse(await storage.getItem(STATE_KEY).catch(() => null));
+    const {fingerprintToken: _, ...authen} = state.authen;
+    const isSameUser = isOwner || (record(saved.authen).mobileNo ?? '') === authen.mobileNo;
+    const mine = pick({...state, authen}, ...changed.filter(key => key !== 'authen' || isSameUser));
+    await storage.setItem(STATE_KEY, JSON.stringify({...saved, ...mine}));
+    isOwner = false;
+  };
+
   store.subscribe(() => {
     const state = store.getState();
     const before = last;
     last = state;
-    if (SLICES.every(key => state[key] === before[key])) return;
+    const changed = SLICES.filter(key => state[key] !== before[key]);
+    if (changed.length === 0) return;
     if (before.authen.fingerprintToken && !state.authen.fingerprintToken) void fingerprintToken.forget();
-    const {fingerprintToken: _, ...authen} = state.authen;
-    const {settings, banner} = state;
-    storage.setItem(STATE_KEY, JSON.stringify({authen, settings, banner})).catch(() => {});
+    if (before.authen.mobileNo !== state.authen.mobileNo) isOwner = true;
+    saving = saving.then(() => save(state, changed)).catch(() => {});
   });
 }

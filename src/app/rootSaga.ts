@@ -23,7 +23,10 @@ function* listen(actions: Channel<Action>, watchers: readonly Watcher[]) {
     if (!worker) continue;
     const last = runs.get(action.type);
     if (last) yield* cancel(last);
-    runs.set(action.type, yield* fork(run, worker, action));
+    const task = yield* fork(run, worker, action);
+    runs.set(action.type, task);
+    // It holds its action, and that may hold a PIN.
+    void task.toPromise().finally(() => runs.get(action.type) === task && runs.delete(action.type));
   }
 }
 

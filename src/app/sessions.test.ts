@@ -1,3 +1,5 @@
+import {setFlagsFromString} from 'node:v8';
+import {runInNewContext} from 'node:vm';
 import {applyMiddleware, createStore} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import {afterEach, expect, test, vi} from 'vitest';
@@ -6,6 +8,7 @@ import {alertFake} from '@/platform/alert.fake';
 import {AuthenActions} from '@/state/authen';
 import {CryptoActions} from '@/state/crypto';
 import {setStore} from '@/state/globalStore';
+import {LoginActions} from '@/state/login';
 import {ProgressActions} from '@/state/progress';
 import {rootReducer} from '@/state/root';
 import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
@@ -89,6 +92,19 @@ test.each([
   expect(await outcome).toEqual({kind: 'replaced'});
   expect(store.getState()).toEqual(next);
   expect(alertFake.shown).toEqual([]);
+});
+
+test('no PIN stays in memory when its request has ended', async () => {
+  setFlagsFromString('--expose-gc');
+  const collectGarbage = runInNewContext('gc');
+  const {store} = await logIn(() => Response.json({res_code: '1042', res_desc: 'Wrong PIN'}));
+  const request = new WeakRef(store.dispatch(LoginActions.loginRequest('', '112233')));
+  await new Promise<void>(resolve => {
+    store.subscribe(() => store.getState().login.error_message && resolve());
+  });
+  await new Promise(resolve => setTimeout(resolve));
+  collectGarbage();
+  expect(request.deref()).toBeUndefined();
 });
 
 test('what is asked before the workers are there waits for them, and the latest request of a kind counts', async () => {

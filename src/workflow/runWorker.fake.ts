@@ -14,11 +14,11 @@ const server = CryptoUtils.createECDH();
 const replyKey = 'a'.repeat(64);
 
 /** The fields of a reply as the server sends them encrypted, with the key that opens them. */
-export const sealed = (fields: Record<string, string>) => ({
+export const sealed = <Name extends string>(fields: Record<Name, string>) => ({
   key: CryptoUtils.encrypt_key(replyKey, CryptoUtils.getPublicKey(device), CryptoUtils.getPrivateKey(server)),
-  ...Object.fromEntries(
-    Object.entries(fields).map(([name, value]) => [name, CryptoUtils.encrypt_res(value, replyKey)]),
-  ),
+  ...(Object.fromEntries(
+    Object.entries<string>(fields).map(([name, value]) => [name, CryptoUtils.encrypt_res(value, replyKey)]),
+  ) as Record<Name, string>),
 });
 
 /** What the server reads in an encrypted field of a request, with the `key` that was sent beside it. */

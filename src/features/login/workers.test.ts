@@ -27,6 +27,15 @@ test('a remembered number logs in, also when the reply brings no more than it mu
   expect(JSON.stringify(store.getState())).not.toContain('112233');
 });
 
+test('a finger logs in whoever has no identity number, and the remembered number stays', async () => {
+  const {store, run} = workerBench();
+  store.dispatch(AuthenActions.authenActivate('0812345678'));
+  const {wallet_id, key} = session;
+  const reply = {res_code: '0000', wallet_id, key, citizen_id: '-'};
+  expect((await run(fingerprintLogin, LoginActions.loginFingerprintLoginRequest(), reply)).outcome.kind).toBe('done');
+  expect(store.getState().authen).toMatchObject({mobileNo: '0812345678', wallet_id: '999000123456789'});
+});
+
 test('an account on another device leaves no session, only what its verification needs', async () => {
   const {store, run} = workerBench();
   const {authen} = store.getState();
