@@ -106,7 +106,7 @@ test('tabs and back lead through the steps, and a refused inquiry says why, also
   await amount(page).fill('7');
   await swipe(page, 80, 300);
   await swipe(page, 300, 80);
-  await expect(amount(page)).toBeHidden();
+  await expect(payee(page)).toBeHidden();
   await swipe(page, 80, 300);
   await expect(amount(page)).toHaveValue('');
 
