@@ -1,5 +1,8 @@
 import type {Answer} from './walletServer';
 
+/** By the first two names the client and its pages are served; the third stands for a service of somebody else. */
+const NAMES = ['127.0.0.1', 'localhost', 'form.localhost'];
+
 /** Written into a script as it stands, whatever it holds. */
 const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
@@ -12,28 +15,40 @@ const html = (status: number, content: string): Answer => ({
 /** Tells the client around the frame that the page did not come. */
 const failure = (status: number) => html(status, "<script>parent.postMessage({failed: true}, '*')</script>");
 
+/** The script that a phone would run in every page, with what pages find in a phone. */
+const scriptsFor = ({pathname, search}: URL, script: string) => [
+  // The page finds itself under its own path, so its own requests find their way too.
+  `history.replaceState(null, '', ${literal(pathname + search)})`,
+  "window.ReactNativeWebView = {postMessage: text => parent.postMessage(text, '*')}",
+  `addEventListener('load', () => {${script.replaceAll('</', '<\\/')}\n})`,
+];
+
 /**
  * Serves a page of this host into a frame of the browser build, with what a frame can't give it: request headers, each
  * under its own name in the query, and a script. Asked for under another name of the host than the client was opened
  * by, the page has an origin of its own.
  */
 export const serveFrame = async (query: URLSearchParams, host: string, destination?: string): Promise<Answer> => {
-  const {url: address = '', script, ...headers} = Object.fromEntries(query);
+  const {url: address = '', script = '', ...headers} = Object.fromEntries(query);
   if (!address) return html(204, '');
-  const [, port] = host.split(':');
-  const own = ['127.0.0.1', 'localhost'].map(name => `http://${name}:${port}`);
+  const port = host.split(':')[1];
+  const [client, pages, form] = NAMES.map(name => `http://${name}:${port}`);
   const url = URL.canParse(address) ? new URL(address) : undefined;
   // Opened by a link, a script from the query would be anybody's.
-  if (!url || !own.includes(url.origin) || (destination && destination !== 'iframe')) return failure(403);
-  const page = await fetch(url, {headers, redirect: 'error'}).catch(() => undefined);
+  if (!url || ![client, pages, form].includes(url.origin) || (destination && destination !== 'iframe')) {
+    return failure(403);
+  }
+  const page = await fetch(`${client}${url.pathname}${url.search}`, {headers, redirect: 'error'}).catch(
+    () => undefined,
+  );
   if (!page?.ok) return failure(502);
 
-  // The page finds itself under its own path, so its own requests find their way too.
-  const scripts = [
-    `history.replaceState(null, '', ${literal(url.pathname + url.search)})`,
-    ...(script ? [`addEventListener('load', () => {${script.replaceAll('</', '<\\/')}\n})`] : []),
-  ];
-  const answer = html(200, `${scripts.map(text => `<script>${text}</script>`).join('\n')}\n${await page.text()}`);
-  const ancestors = `frame-ancestors ${own.join(' ')}`;
-  return {...answer, headers: {...answer.headers, 'Content-Security-Policy': ancestors}};
+  const scripts = scriptsFor(url, script).map(text => `<script>${text}</script>`);
+  const text = (await page.text()).replaceAll(`href="${form}/`, start => {
+    const next = new URLSearchParams({script, url: ''});
+    return start.replace(`${form}/`, `${form}/frame?${next}${encodeURIComponent(`${form}/`)}`);
+  });
+  const {status, headers: type, content} = html(200, `${scripts.join('\n')}\n${text}`);
+  const rules = {'Content-Security-Policy': `frame-ancestors ${client} ${pages}`, 'Referrer-Policy': 'no-referrer'};
+  return {status, headers: {...type, ...rules}, content};
 };

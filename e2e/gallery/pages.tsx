@@ -10,7 +10,8 @@ function ServicePage() {
       address={new URLSearchParams(location.search).get('address') ?? ''}
       title="Points"
       headers={{'x-request-token': 'T1'}}
-      script="document.body.append('</script> ran on ' + document.title)"
+      script="ReactNativeWebView.postMessage('</script> ran on ' + document.title)"
+      messageHosts={['form.localhost']}
       onMessage={(...message) => tell('message', ...message)}
       onLeave={() => tell('leave')}
     />

@@ -1,6 +1,6 @@
 import {readFileSync} from 'node:fs';
 import {picture} from '../picture';
-import {type Operations, open, type Page} from '../service';
+import {type Operations, ok, open, type Page} from '../service';
 
 const FONT = 'node_modules/@expo-google-fonts/ibm-plex-sans-thai/400Regular/IBMPlexSansThai_400Regular.ttf';
 
@@ -33,7 +33,7 @@ This document is a sample for trying out the wallet. It binds nobody.</p>`,
 );
 
 /** A page of buttons, each of which posts one message to the client around it. */
-const messages = (title: string, buttons: Record<string, string>) =>
+const messages = (title: string, buttons: Record<string, string>, more = '') =>
   html(
     title,
     `${Object.keys(buttons)
@@ -44,7 +44,8 @@ const messages = (title: string, buttons: Record<string, string>) =>
   for (const button of document.querySelectorAll('button')) {
     button.onclick = () => (window.ReactNativeWebView ?? window.parent).postMessage(messages[button.textContent], '*');
   }
-</script>`,
+</script>
+${more}`,
   );
 
 const portal = (title: string) =>
@@ -61,6 +62,9 @@ const portal = (title: string) =>
     }),
   );
 
+/** An online form that is not the service's own: under a name by which neither the client nor other pages are served. */
+const formOf = (origin: string) => `${origin.replace('127.0.0.1', 'form.localhost')}/bookkeeping/form`;
+
 /** What the client shows of the service: documents, pictures, and the web applications that talk to it. */
 export const pages: Operations = {
   'GET /mobile/terms/*': open(() => terms),
@@ -71,7 +75,38 @@ export const pages: Operations = {
   'GET /portal/points': portal('Orvane Points'),
   'GET /portal/merchant': portal('Register as a merchant'),
   'GET /portal/done': open(() => html('Done', '<p>The PIN was accepted.</p>')),
-  'GET /bookkeeping/*': open(({query}) =>
-    messages(query.get('language') === 'TH' ? 'รายรับ-รายจ่าย' : 'Income and expenses', {Back: 'BACK'}),
+  'GET /bookkeeping/*': open(({query, origin, token}) =>
+    messages(
+      query.get('language') === 'TH' ? 'รายรับ-รายจ่าย' : 'Income and expenses',
+      {
+        'New session': `NEW_TOKEN|${query.get('token') || token}`,
+        'Session ended': 'ERROR|0301',
+        'Something went wrong': 'ERROR|9999',
+        Back: 'BACK',
+      },
+      `<p><a href="${formOf(origin)}">Open an account book</a></p>
+<p id="entries"></p>
+<script>
+  // Once the client has added its headers.
+  addEventListener('load', () => setTimeout(() => {
+    for (const path of ['/bookkeeping/api/entries', '/bookkeeping/news']) {
+      const request = new XMLHttpRequest();
+      request.open('GET', path);
+      request.send();
+    }
+  }));
+</script>`,
+    ),
   ),
+  'GET /bookkeeping/api/entries': open(() => ok({entries: []})),
+  'GET /bookkeeping/news': open(() => ok()),
+  'GET /bookkeeping/form': open(({origin}) =>
+    html(
+      'Account book',
+      `<p><a href="${formOf(origin)}/sent">Send</a></p>
+<p><a href="${formOf(origin)}/wallet">Show my answers</a></p>`,
+    ),
+  ),
+  'GET /bookkeeping/form/wallet': open(() => html('Account book', '<div>WalletId</div>')),
+  'GET /bookkeeping/form/sent': open(() => html('Account book', '<div>บัญชีรายรับ-รายจ่ายของคุณพร้อมใช้งานแล้ว</div>')),
 };

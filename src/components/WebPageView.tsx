@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {WebPage} from '@/platform/webPage';
 import type {WebPageProps} from '@/platform/webPage.types';
 import {s} from '@/theme/styles';
-import {isServicePage, originOf, pageAddress} from '@/util/pageAddress';
+import {isServicePage, pageAddress, speaksFor} from '@/util/pageAddress';
 import {BottomButtonWhiteBackground} from './BottomButtonWhiteBackground';
 import {BottomGradientButton} from './BottomGradientButton';
 import {controlName} from './controlNames';
@@ -14,21 +14,39 @@ import {Text} from './Text';
 export interface WebPageViewProps extends WebPageProps {
   /** As a reply names it. While it is empty, nothing is loaded. */
   address: string;
-  /** Origins that may send messages beside the address's own. */
-  messageOrigins?: readonly string[];
+  /** Hosts of other sites that the page leads to and whose messages count as well. */
+  messageHosts?: readonly string[];
   /** Leads away from a page that does not load; out of the scene when absent. */
   onLeave?: () => void;
 }
 
+/** How long a page may take, and after which time the user is shown a way out. */
 const PATIENCE = 45_000;
+const SOON = 8_000;
 /** No page has that much to say; what is longer is meant to choke the client. */
 const LONGEST_MESSAGE = 10_000;
 
+function Loading({onLeave}: {onLeave: () => void}) {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SOON);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[s.absolute_fill, s.bg_white]}>
+      <View role="progressbar" aria-label={controlName('loading')} style={[s.flx_i, s.aic, s.jcc]}>
+        <ProgressBar progressing size="small" style={[s.w3, s.h3, s.rm_contain, s.tint_accent]} />
+      </View>
+      {isSlow && <BottomButtonWhiteBackground text={controlName('leave')} onPress={onLeave} style={[s.mh3, s.mb3]} />}
+    </View>
+  );
+}
+
 /**
  * A web page that fills its box. Headers, scripts and messages are for the service's own pages alone, and messages
- * count only while the page in the box is of the address's origin or of one in `messageOrigins`.
+ * count only while the page in the box is of the address's origin or of a host in `messageHosts`.
  */
-export function WebPageView({address, messageOrigins = [], onLeave = () => moves.pop(), ...rest}: WebPageViewProps) {
+export function WebPageView({address, messageHosts = [], onLeave = () => moves.pop(), ...rest}: WebPageViewProps) {
   const {title, headers, script, onMessage, onLoad, onFailure} = rest;
   const [attempt, setAttempt] = useState(0);
   // Once a page has come, it is left in sight while it leads on to others.
@@ -39,13 +57,17 @@ export function WebPageView({address, messageOrigins = [], onLeave = () => moves
   const isGiven = Boolean(headers || script || onMessage);
   const checked = isGiven && !isServicePage(address) ? undefined : pageAddress(address);
 
-  const fail = useEffectEvent(() => {
+  const hear = (text: string, origin: string) => {
+    if (text.length <= LONGEST_MESSAGE && speaksFor(address, origin, messageHosts)) onMessage?.(text, origin);
+  };
+  const fail = () => {
     setLast({visit, hasLoaded: false});
     onFailure?.();
-  });
+  };
+  const giveUp = useEffectEvent(fail);
   useEffect(() => {
     if (state !== 'loading' || !address) return;
-    const timer = setTimeout(fail, checked ? PATIENCE : 0);
+    const timer = setTimeout(giveUp, checked ? PATIENCE : 0);
     return () => clearTimeout(timer);
   }, [state, address, checked]);
 
@@ -76,13 +98,7 @@ export function WebPageView({address, messageOrigins = [], onLeave = () => moves
           {...rest}
           address={checked}
           title={title}
-          onMessage={
-            onMessage &&
-            ((text, origin) => {
-              const isHeard = origin === originOf(checked) || messageOrigins.includes(origin);
-              if (isHeard && text.length <= LONGEST_MESSAGE) onMessage(text, origin);
-            })
-          }
+          onMessage={onMessage && hear}
           onLoad={() => {
             setLast({visit, hasLoaded: true});
             onLoad?.();
@@ -90,15 +106,7 @@ export function WebPageView({address, messageOrigins = [], onLeave = () => moves
           onFailure={fail}
         />
       )}
-      {state === 'loading' && (
-        <View
-          role="progressbar"
-          aria-label={controlName('loading')}
-          style={[s.absolute_fill, s.aic, s.jcc, s.bg_white]}
-        >
-          <ProgressBar progressing size="small" style={[s.w3, s.h3, s.rm_contain, s.tint_accent]} />
-        </View>
-      )}
+      {state === 'loading' && <Loading onLeave={onLeave} />}
     </View>
   );
 }

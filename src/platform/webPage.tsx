@@ -11,6 +11,15 @@ const originOf = (address: string) => {
   }
 };
 
+/** The addresses of pages hold tokens, which the next site must not learn. A script also has to end with a value. */
+const scriptWith = (script = '') => `
+const referrer = document.createElement('meta');
+referrer.name = 'referrer';
+referrer.content = 'no-referrer';
+document.head.append(referrer);
+${script}
+true;`;
+
 export function WebPage(props: WebPageProps) {
   const {address, title, headers, script, userAgent, onMessage, onLoadStart, onLoad, onFailure} = props;
   const hasFailed = useRef(false);
@@ -29,7 +38,7 @@ export function WebPage(props: WebPageProps) {
     <WebView
       aria-label={title}
       source={source}
-      injectedJavaScript={script}
+      injectedJavaScript={scriptWith(script)}
       userAgent={userAgent}
       onMessage={onMessage && hear}
       onLoadStart={() => {

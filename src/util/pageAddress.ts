@@ -8,7 +8,7 @@ const parse = (address: string): URL | undefined => {
   }
 };
 
-export const originOf = (address: string): string | undefined => parse(address)?.origin;
+const originOf = (address: string): string | undefined => parse(address)?.origin;
 
 /** Whether a page may be given tokens and may ask things of the client: one of the service's own. */
 export const isServicePage = (address: string): boolean => {
@@ -21,4 +21,15 @@ export const pageAddress = (address: string): string | undefined => {
   const url = parse(address);
   if (!url || url.username || url.password) return undefined;
   return url.protocol === 'https:' || (url.protocol === 'http:' && isServicePage(address)) ? url.href : undefined;
+};
+
+/**
+ * Whether what a page of the origin says counts while the address is open: it does for the address's own origin, and
+ * for other hosts that are named. A frame may have moved on to anywhere.
+ */
+export const speaksFor = (address: string, origin: string, otherHosts: readonly string[]): boolean => {
+  const page = parse(address);
+  const sender = parse(origin);
+  if (!page || !sender) return false;
+  return sender.origin === page.origin || (sender.protocol === page.protocol && otherHosts.includes(sender.hostname));
 };
