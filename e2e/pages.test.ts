@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button} from './steps';
+import {button, tapTwice} from './steps';
 
 test.use(gallery);
 
@@ -114,4 +114,19 @@ test('a document is answered once it has loaded, and each one agreed to by itsel
   await expect(agreement).not.toBeChecked();
   await button(page, 'Accept').click();
   await expect(missing).toBeVisible();
+});
+
+test('the next document comes when the server has taken the answer', async ({page}) => {
+  await openControl(page, 'consents');
+  await button(page, 'Accept').click();
+  const refusal = page.getByRole('alertdialog', {name: 'Closed'});
+  await refusal.getByRole('button').click();
+  await expect(page.getByRole('heading', {name: 'Document A'})).toBeVisible();
+  await tapTwice(button(page, 'Accept'));
+  await expect(page.getByRole('heading', {name: 'Document B'})).toBeVisible();
+  await button(page, 'Not Accept').click();
+  await button(page, 'Confirm').click();
+  await expect
+    .poll(() => told(page))
+    .toEqual([['answer', 'A', true], ['answer', 'A', true], ['answer', 'B', false], ['answer', 'C', true], ['done']]);
 });

@@ -195,3 +195,16 @@ test('files are served from the folder of the build alone', async () => {
   expect(await Promise.all(statuses)).toEqual([200, 404, 404]);
   await site.close();
 });
+
+test('a frame gets pages of this host alone, and nobody gets them by a link', async () => {
+  const ask = async (address: string, destination: string) => {
+    const query = new URLSearchParams({url: address, script: 'steal()'});
+    const {status} = await fetch(`${sandbox.url}/frame?${query}`, {headers: {'Sec-Fetch-Dest': destination}});
+    return status;
+  };
+  const page = `${sandbox.url}/service/portal/points`;
+  expect(await ask(page, 'iframe')).toBe(200);
+  expect(await ask(page, 'document')).toBe(403);
+  expect(await ask('https://evil.example/', 'iframe')).toBe(403);
+  expect(await ask('file:///etc/passwd', 'iframe')).toBe(403);
+});

@@ -1,6 +1,12 @@
 import {type ComponentType, useState} from 'react';
+import {Provider} from 'react-redux';
+import {applyMiddleware, createStore, type Middleware} from 'redux';
 import {WebPageView} from '@/components/WebPageView';
 import {DocumentPage} from '@/shared/document/DocumentPage';
+import {DocumentPager} from '@/shared/document/DocumentPager';
+import type {Action} from '@/state/defineSlice';
+import {rootReducer} from '@/state/root';
+import {settle} from '@/workflow/outcomes';
 import {tell} from './told';
 
 /** A page of the service, at the address in the query. */
@@ -33,4 +39,46 @@ function Terms() {
   );
 }
 
-export const pageControls: Record<string, ComponentType> = {servicePage: ServicePage, terms: Terms};
+/** Stands for the server, which refuses the first answer. */
+const server: Middleware = () => {
+  let answers = 0;
+  return next => action => {
+    const {type, id, isAccepted} = action as Action & {id?: string; isAccepted?: boolean};
+    if (type === 'ANSWER') {
+      tell('answer', id, isAccepted);
+      answers += 1;
+      const outcome = answers === 1 ? ({kind: 'failed', message: 'Closed'} as const) : ({kind: 'done'} as const);
+      setTimeout(() => settle(action as Action, outcome), 50);
+    }
+    return next(action);
+  };
+};
+const store = createStore(rootReducer, applyMiddleware(server));
+
+const consent = (id: string, type: string) => ({
+  id,
+  type,
+  title: `Document ${id}`,
+  version: '1',
+  url: '/mobile/terms/x',
+});
+
+function Consents() {
+  return (
+    <Provider store={store}>
+      <DocumentPager
+        pages={[consent('A', 'PERMISSION'), consent('B', 'DATA_CONSENT'), consent('C', 'TERM_CON')]}
+        requests={({id, type}, isAccepted) =>
+          type === 'PERMISSION' && !isAccepted ? [] : [{type: 'ANSWER', id, isAccepted}]
+        }
+        onDone={() => tell('done')}
+      />
+    </Provider>
+  );
+}
+
+export const pageControls: Record<string, ComponentType> = {
+  servicePage: ServicePage,
+  terms: Terms,
+  consents: Consents,
+};
