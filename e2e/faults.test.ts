@@ -59,6 +59,26 @@ test('a payment is complete when the server says so, and not before', async ({pa
   expect(await sandbox.requests(CONFIRM)).toHaveLength(4);
 });
 
+test('fields of another kind than their own keep nobody out, and leave a payment what it is', async ({
+  page,
+  sandbox,
+}) => {
+  const account = {citizen_id: '', banner: 'none', force_term_cons: {}, popupBanner: {id: 5, image: 'a'}, point: {}};
+  await sandbox.answer('/mobile/authen/login', {fields: account});
+  await logIn(page);
+  await sandbox.answer(INQUIRY, {fields: {amount: '', payee_name: 'WANIDA\n999-00-0-00000000-0', fee: {}}});
+  await ask(page);
+  const sheet = page.getByRole('dialog');
+  for (const text of ['WANIDA 999-00-0-00000000-0', '100.00 Baht']) await expect(sheet.getByText(text)).toBeVisible();
+  await button(page, 'Confirm').click();
+
+  const paid = {amount: 'NaN', payee_name: null, payee_wallet: [], transaction_datetime: {at: 1}, balance: ' '};
+  await sandbox.answer(CONFIRM, {fields: paid});
+  await enterDigits(page, PIN);
+  await expect(receipt(page)).toBeVisible();
+  for (const text of ['WANIDA 999-00-0-00000000-0', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
+});
+
 test('an answer that comes after the user has left opens nothing', async ({page, sandbox}) => {
   await logIn(page);
   const release = await holdAnswers(page, INQUIRY);

@@ -89,9 +89,9 @@ interface LoanState extends Result, Record<keyof typeof texts, string> {
   /** Accounts that can still be bound to the wallet. */
   list_loan_account_new: LoanAccountEntry[];
   /** The account that is shown, alone on its list. */
-  account_loan_data: LoanAccountSummary[];
+  account_loan_data: Partial<LoanAccountSummary>[];
   /** Of the last draw-down. */
-  slip_data: LoanSlip;
+  slip_data: Partial<LoanSlip>;
   /** The main page opens behind the bound accounts. */
   isSet: boolean;
   /** A new one-time password is on its way. */

@@ -66,6 +66,14 @@ test.each([
   ]);
 });
 
+test('a success that lacks what it must tell has failed', async () => {
+  const {request} = start({needs: ['name']});
+  expect([await request({res_code: '0000', name: ''}), await request({res_code: '0000', name: 'A'})]).toMatchObject([
+    {kind: 'failed', message: SERVER_ERROR},
+    {kind: 'done'},
+  ]);
+});
+
 test('an ended session is the policy’s: it tells the user and leads to the PIN login', async () => {
   for (const answer of [{res_code: '0301', res_desc: 'Expired'}, problem('SERVER_ERROR')]) {
     const {store, request} = start();

@@ -9,6 +9,7 @@ import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
 import {oneLine} from '@/util/displayText';
+import {isNull} from '@/util/objectUtils';
 import {type Envelope, ensureServerKey, makeEnvelope, replyOpener} from './envelope';
 import {handleError, problemText} from './errorPolicy';
 import {type Outcome, settle} from './outcomes';
@@ -31,6 +32,8 @@ interface Common<T> {
   /** Missing where nobody waits for the result. */
   success?: () => Action;
   error: (message?: string, code?: string) => Action | Action[];
+  /** What a successful reply must tell. Without one of these the request has failed. */
+  needs?: readonly (keyof T)[];
   /** The reply fields that arrive encrypted, for `store` to have them in clear. Without one the request has failed. */
   open?: readonly TextField<T>[];
   /** The same for fields that not every reply has: one that cannot be opened is missing. */
@@ -92,7 +95,7 @@ function* attempt<T>(operation: Operation<T>, state: RootState): SagaGenerator<O
   if (noKey || !res_code) return yield* refuse(operation, res_desc, noKey ? res_code : undefined);
   if ((operation.accept ?? isSuccess)(res_code)) {
     const reply = yield* openFields(operation, response.data);
-    if (!reply) return yield* fail(operation, generalText());
+    if (!reply || operation.needs?.some(name => isNull(reply[name]))) return yield* fail(operation, generalText());
     return yield* succeed(operation, operation.store?.(reply, yield* select((state: RootState) => state)));
   }
 
