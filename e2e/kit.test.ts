@@ -203,3 +203,14 @@ test('wheels are turned by tap, touch and keyboard, and what stands in their mid
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await told(page)).toEqual([['date', '1', 'March']]);
 });
+
+test('a wheel keeps what was chosen right before its sheet has closed', async ({page}) => {
+  await page.clock.install();
+  await openControl(page, 'wheels');
+  await button(page, '31 January').click();
+  await page.getByRole('option', {name: '29'}).click();
+  await button(page, 'SUBMIT').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.clock.runFor(1000);
+  await expect(button(page, '29 January')).toBeVisible();
+});

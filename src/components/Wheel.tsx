@@ -50,6 +50,8 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
   useEffect(() => () => clearTimeout(turning.current), []);
 
   const turn = (offset: number) => {
+    // Browsers tell once more, and of no offset, when the sheet has gone with the wheel.
+    if (!list.current) return;
     const row = Math.round(offset / ROW);
     // The wheel's own moves end where it expects them.
     if (row === middle.current && !turning.current) return;
