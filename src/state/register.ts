@@ -81,7 +81,8 @@ interface RegisterState extends Result, Record<keyof typeof texts, string> {
 
 interface Extra {
   group_name: string;
-  is_accept: boolean;
+  /** Some documents are answered with 1 and 0. */
+  is_accept: boolean | number;
   term_product_development: boolean;
 }
 

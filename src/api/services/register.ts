@@ -12,7 +12,7 @@ type Places = {provinces: Place[]; districts: Place[]; subdistricts: Place[]};
 type Profile = OtpToken & {addressId: string; term_con: TermCon};
 
 /** `citizen_id` and `wallet_id` are encrypted. */
-type NewAccount = Account & OtpToken & {wallet_id: string; activation_billpayment: boolean};
+export type NewAccount = Account & OtpToken & {wallet_id: string; activation_billpayment: boolean};
 
 // Only the fields named here go out, whatever else the record of a caller holds.
 const person = [
@@ -45,10 +45,9 @@ const addressTexts = [
 type Person = Record<(typeof person)[number], Text>;
 type EnglishName = Record<(typeof englishName)[number], Text>;
 type Customer = Person &
-  Record<Exclude<(typeof signUp)[number], 'is_existing' | 'is_skip' | 'occupation'>, Text> & {
-    is_existing: Flag;
-    is_skip: Flag;
-    occupation: Value;
+  Partial<Record<Exclude<(typeof signUp)[number], 'is_existing' | 'is_skip'>, Text>> & {
+    is_existing?: Flag;
+    is_skip?: Flag;
   };
 /** An encrypted field, and the key that opens it. */
 type Secret<Name extends string> = Record<Name | 'key', Text>;
@@ -66,8 +65,13 @@ export const registerApi = {
       ...deviceDetails(),
     }),
 
-  registerAddress: (address: Record<(typeof addressTexts)[number], Text> & {is_skip: Flag; addressId: Value}) =>
-    post<OtpToken>(Paths.register.address, pick(address, ...addressTexts, 'is_skip', 'addressId')),
+  registerAddress: (
+    address: Partial<Record<(typeof addressTexts)[number], Text | null>> & {
+      postalCode: Text;
+      is_skip: Flag;
+      addressId: Value;
+    },
+  ) => post<OtpToken>(Paths.register.address, pick(address, ...addressTexts, 'is_skip', 'addressId')),
 
   register: (customer: Customer & Secret<'citizen_id'> & EnglishName) =>
     post<NewAccount>(Paths.users.register, {

@@ -17,21 +17,28 @@ export const storeAccount = (reply: Partial<Account>, accounts: unknown[] = []):
   }),
 ];
 
+/** Stores the terms documents. Where they have no label, their titles serve. */
+export const storeDocuments = ({term_app, term_user, term_promptpay, term_cashcard}: TermCon): Action =>
+  TermandconditionActions.registerStoreTermCondition.from({
+    ...term_app,
+    ...term_user,
+    ...term_promptpay,
+    ...term_cashcard,
+    titleTermApp: term_app?.title,
+    labelTermApp: term_app?.label ?? term_app?.title,
+    titleTermProfile: term_user?.title,
+    labelTermProfile: term_user?.label ?? term_user?.title,
+    titleTermPromptpay: term_promptpay?.title,
+    labelTermPromptpay: term_promptpay?.label ?? term_promptpay?.title,
+    titleTermCashCard: term_cashcard?.title,
+    labelTermCashCard: term_cashcard?.label ?? term_cashcard?.title,
+  });
+
 /** Stores the terms documents, the versions that the user has accepted, and which to accept again. */
-export const storeTerms = ({term_app, term_user, term_promptpay, term_cashcard}: TermCon = {}): Action[] => {
-  const documents = {...term_app, ...term_user, ...term_promptpay, ...term_cashcard};
+export const storeTerms = (terms: TermCon = {}): Action[] => {
+  const documents = {...terms.term_app, ...terms.term_user, ...terms.term_promptpay, ...terms.term_cashcard};
   return [
-    TermandconditionActions.registerStoreTermCondition.from({
-      ...documents,
-      titleTermApp: term_app?.title,
-      labelTermApp: term_app?.label,
-      titleTermProfile: term_user?.title,
-      labelTermProfile: term_user?.label,
-      titleTermPromptpay: term_promptpay?.title,
-      labelTermPromptpay: term_promptpay?.label,
-      titleTermCashCard: term_cashcard?.title,
-      labelTermCashCard: term_cashcard?.label,
-    }),
+    storeDocuments(terms),
     TermandconditionActions.versionStoreTermConditionUser.from(documents),
     TermandconditionActions.termAndConditionForceUpdate.from(documents),
   ];
