@@ -1,0 +1,47 @@
+import {Image, View} from 'react-native';
+import {Button} from '@/components/Button';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {s, sizes} from '@/theme/styles';
+import {ChoiceLabel} from './ChoiceLine';
+
+/** As the server names them. */
+export type Gender = 'M' | 'F';
+
+interface GenderChoiceProps {
+  gender?: Gender;
+  onChoose: (gender: Gender) => void;
+}
+
+const {header, male, female} = LocaleKeys.containers.register.info.gender;
+const genders = [
+  ['M', male],
+  ['F', female],
+] as const;
+
+export function GenderChoice({gender, onChoose}: GenderChoiceProps) {
+  return (
+    <View role="radiogroup" aria-label={translate(header)} style={{paddingTop: sizes.h1}}>
+      <ChoiceLabel text={translate(header)} />
+      <View style={s.flx_row}>
+        {genders.map(([value, text]) => (
+          <Button
+            key={value}
+            role="radio"
+            aria-checked={gender === value}
+            onPress={() => onChoose(value)}
+            style={[s.flx_row, s.flx_i, s.aic, {minHeight: 44}]}
+          >
+            <Image
+              source={gender === value ? pictures.iconAccept : pictures.iconUnaccept}
+              style={[s.rm_contain, {width: 24, height: 24}]}
+            />
+            <Text style={[s.f4, s.ml2]}>{translate(text)}</Text>
+          </Button>
+        ))}
+      </View>
+    </View>
+  );
+}

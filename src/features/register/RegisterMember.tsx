@@ -1,0 +1,35 @@
+import {useRef} from 'react';
+import {View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {BottomButton} from '@/components/BottomButton';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {alert} from '@/platform/alert';
+import {RegisterActions} from '@/state/register';
+import {s, tabbar} from '@/theme/styles';
+import {useRequest} from '@/workflow/useRequest';
+
+/** Looks a membership up, which fills the personal data in. No page leads here. */
+export function RegisterMember() {
+  const dispatch = useDispatch();
+  const {isSending, send} = useRequest();
+  const field = useRef<ValidatorField>(null);
+
+  const submit = () => {
+    if (isSending()) return;
+    dispatch(RegisterActions.registerStoreMemberId(field.current?.cleanValue(), true));
+    send(RegisterActions.registerVerifyMemberRequest(), result => {
+      if (result.kind === 'done') router.open(SceneKeys.register.info);
+      if (result.kind === 'failed') alert.show(result.message);
+    });
+  };
+  return (
+    <View style={[s.flx_i, s.bg_white, s.ph3, {paddingTop: tabbar}]}>
+      <ValidatorTextInputLayout ref={field} type="membership_number" autoFocus />
+      <BottomButton text={translate(LocaleKeys.containers.register.info.button.bottom)} onPress={submit} />
+    </View>
+  );
+}
