@@ -4,7 +4,7 @@ import {button, pullDown} from './steps';
 
 test.use(gallery);
 
-test('a long list draws what is near the window, and is fetched anew when pulled down', async ({page}) => {
+test('a long list draws what is near the window, and is fetched anew when pulled down or by a key', async ({page}) => {
   await openControl(page, 'cards');
   const rows = page.getByRole('listitem');
   await expect(rows.first()).toHaveText('Row 1');
@@ -19,7 +19,8 @@ test('a long list draws what is near the window, and is fetched anew when pulled
   await expect(rows.first()).toHaveText('Row 1');
   await pullDown(page);
   await expect(page.getByText('No rows')).toBeVisible();
-  await pullDown(page);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await expect(rows).toHaveCount(20);
 });
 

@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 import {PhoneFrame} from '@/app/PhoneFrame';
 import {moves, setMoves} from '@/components/moves';
+import {setLocale} from '@/i18n/locale';
 import {qrReader} from '@/platform/qrReader';
 import {rootReducer} from '@/state/root';
 import {RoutesActions} from '@/state/routes';
@@ -18,11 +19,13 @@ focus('gallery');
 setMoves({...moves, pop: () => tell('pop'), openForgotPin: () => tell('openForgotPin')});
 Object.assign(globalThis, {kit: {told, focus, read: (picture: string) => qrReader.read(picture, ['qr'])}});
 
-const Control = controls[new URLSearchParams(location.search).get('control') ?? ''];
+const query = new URLSearchParams(location.search);
+const Control = controls[query.get('control') ?? ''];
+setLocale(query.get('locale') ?? '');
 
 const letters = Object.fromEntries(Object.values(fonts).map(weight => [weight, IBMPlexSansThai]));
 
-/** Shows the controls that the page's address names: ?control=amount */
+/** Shows the control that the page's address names, in the language that it names: ?control=amount&locale=TH */
 registerRootComponent(() => {
   const [loaded] = useFonts(letters);
   return (

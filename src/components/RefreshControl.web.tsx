@@ -1,11 +1,18 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, type RefreshControlProps, StyleSheet, View} from 'react-native';
 import {Colors} from '@/theme/colors';
+import {s} from '@/theme/styles';
+import {Button} from './Button';
+import {controlName} from './controlNames';
+import {Text} from './Text';
 
 const FAR_ENOUGH = 64;
 const MARK = 40;
 
-/** A browser cannot pull a page down, so this control, which lies around the scrolling part, watches finger and mouse. */
+/**
+ * A browser cannot pull a page down, so this control, which lies around the scrolling part, watches finger and mouse.
+ * Whoever uses keys or a screen reader meets a button before that part.
+ */
 export function RefreshControl({refreshing, onRefresh, style, children}: RefreshControlProps & {children?: ReactNode}) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
@@ -18,22 +25,33 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
     return watchPulls(element, setPulled, () => refresh.current?.());
   }, []);
 
+  const [isReached, setReached] = useState(false);
   const shown = refreshing ? FAR_ENOUGH : pulled;
   return (
     <View ref={box} style={[style, {overflow: 'hidden'}]}>
-      {children}
+      {onRefresh && (
+        <Button
+          onPress={() => !refreshing && onRefresh()}
+          onFocus={() => setReached(true)}
+          onBlur={() => setReached(false)}
+          style={[styles.button, {opacity: isReached ? 1 : 0}]}
+        >
+          <Text style={s.accent}>{controlName('refresh')}</Text>
+        </Button>
+      )}
       <View
         aria-hidden
         style={[styles.mark, {opacity: Math.min(1, shown / FAR_ENOUGH), transform: [{translateY: shown - MARK}]}]}
       >
         <ActivityIndicator animating={shown > 0} color={Colors.bravik} size={22} />
       </View>
+      {children}
     </View>
   );
 }
 
 function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefresh: () => void) {
-  const scroller = box.firstElementChild;
+  const scroller = box.lastElementChild;
   // The browser itself would answer the pull by loading the page again.
   if (scroller instanceof HTMLElement) scroller.style.overscrollBehaviorY = 'contain';
 
@@ -72,8 +90,23 @@ function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefr
 }
 
 const styles = StyleSheet.create({
+  // In sight only for who comes to it by keys.
+  button: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 8,
+    alignSelf: 'center',
+    paddingHorizontal: 20,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(8, 20, 48, 0.2)',
+    pointerEvents: 'none',
+  },
   mark: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     alignSelf: 'center',
     width: MARK,

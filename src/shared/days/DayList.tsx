@@ -24,10 +24,12 @@ export function DayList<Item>({days, ...list}: DayListProps<Item>) {
       <DayNavigator days={days} />
       {days.isLoaded && <CardList {...list} onRefresh={days.refresh} />}
       {days.failure !== undefined && (
-        <View style={[s.flx_i, s.jcc, s.ph3]}>
-          <Text style={[s.f5, s.tc, s.mb3]}>{days.failure}</Text>
-          <BottomGradientButton text={controlName('tryAgain')} onPress={days.refresh} />
-        </View>
+        <>
+          <View style={[s.flx_i, s.jcc, s.ph3]}>
+            <Text style={[s.f4, s.tc]}>{days.failure}</Text>
+          </View>
+          <BottomGradientButton text={controlName('tryAgain')} onPress={days.refresh} style={[s.mh3, s.mb3]} />
+        </>
       )}
     </View>
   );
