@@ -96,6 +96,7 @@ export function TextInputLayout({
     clearNumber: () => input.clearnumber?.(),
   }));
 
+  const isFixed = disabled || input.editable === false;
   const color = (isFocused ? textFocusColor : textBlurColor) ?? textColor;
   const inputHeight = (autoGrow && grown) || height;
   const labelIsUp = floatLabel || isFocused || value !== '';
@@ -112,12 +113,13 @@ export function TextInputLayout({
         aria-invalid={error !== '' || undefined}
         aria-describedby={error ? errorId : undefined}
         value={value}
-        editable={!disabled && input.editable}
+        editable={!isFixed}
         style={[
           {color, minHeight: Math.max(44, 2.25 * sizes.h1), outlineStyle: 'solid', outlineWidth: 0},
           inputHeight > 0 && {height: inputHeight},
           input.multiline && {textAlignVertical: 'top', paddingTop: 12},
           inputStyle,
+          isFixed && !disabled && {color: '#5F6675'},
         ]}
         onFocus={event => {
           if (focusable) setFocused(true);
@@ -146,7 +148,7 @@ export function TextInputLayout({
           duration={duration}
         />
       )}
-      <Underline isFocused={isFocused} isError={error !== ''} />
+      <Underline isFocused={isFocused} isError={error !== ''} isFixed={isFixed} />
       <Collapsible collapsed={error === ''} style={{minHeight: 1.25 * sizes.h1}}>
         <Text id={errorId} role="alert" style={[s.f6, {color: Colors.primaryRed}]}>
           {error}

@@ -43,9 +43,9 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
   );
 
   const drawParty = ({caption: title, name, id, address, references, picture, prominent}: Party) => (
-    <View style={styles.apart}>
+    <View style={[styles.apart, references && s.flx_wrap]}>
       {picture && <Image source={pictures[picture]} style={[s.rm_contain, {width: sizes.w2, height: sizes.h2}]} />}
-      <View style={styles.fill}>
+      <View style={references ? styles.beside : styles.fill}>
         <Text style={caption}>{title}</Text>
         {name !== undefined && (
           <Text style={[prominent ? s.f3 : s.f4, value, styles.inRow]} numberOfLines={on === 'paper' ? 1 : 3}>
@@ -132,7 +132,9 @@ const styles = StyleSheet.create({
   bottom: {alignItems: 'flex-end'},
   fill: {flex: 1},
   shrink: {flexShrink: 1},
-  references: {flexShrink: 1, gap: 4},
+  // Long references stand below the party, which keeps its room.
+  beside: {flexGrow: 1, flexShrink: 1, flexBasis: '45%'},
+  references: {flexShrink: 1, gap: 4, marginLeft: 'auto'},
   // Letters piled up on others stay inside; the room is for Thai vowels, which reach below the line.
   inRow: {overflow: 'hidden', paddingVertical: 4, marginVertical: -4},
   band: {borderRadius: 12, paddingHorizontal: 14, paddingVertical: 10, gap: 6},

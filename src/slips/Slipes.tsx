@@ -27,7 +27,7 @@ export function Slipes({onClickSaveImage, style, children, ...detail}: SlipesPro
   const badge = Metrics.screen.width / 5;
   const dome = badge + sizes.w1;
   return (
-    <View style={[styles.page, style]}>
+    <View style={[s.ph3, styles.page, style]}>
       <View style={[styles.dome, {width: dome, height: dome, borderRadius: dome / 2}]} />
       <View style={{marginTop: dome / 2}}>
         <ImageBackground source={pictures.slipBackground} style={[styles.card, {paddingTop: dome / 2}]}>
@@ -53,7 +53,7 @@ export function Slipes({onClickSaveImage, style, children, ...detail}: SlipesPro
 }
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: Colors.gray, paddingHorizontal: 16, paddingVertical: 12},
+  page: {backgroundColor: Colors.gray, paddingVertical: 12},
   dome: {position: 'absolute', top: 12, alignSelf: 'center', backgroundColor: Colors.white},
   badge: {position: 'absolute', alignSelf: 'center'},
   card: {borderRadius: 20, overflow: 'hidden', padding: 20, backgroundColor: 'white'},

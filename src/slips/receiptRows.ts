@@ -223,11 +223,8 @@ const layouts: {[Kind in SlipType]?: Layout} = {
   [TransactionTypes.LOAN_REPAYMENT]: detail => [
     payer(transaction.from.repayment, detail),
     payee(transaction.to.repayment, detail),
-    {
-      row: 'pair',
-      start: field(loan.loan_repayment.modal.ref1, detail.ref_no1),
-      end: field(loan.loan_repayment.modal.ref2, detail.ref_no2),
-    },
+    number(loan.loan_repayment.modal.ref1, detail.ref_no1),
+    number(loan.loan_repayment.modal.ref2, detail.ref_no2),
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
     ...note(detail.note),
   ],
@@ -243,13 +240,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
     payer(transaction.from.request_to_pay_transaction, detail),
     payee(transaction.to.request_to_pay_transaction, detail),
     ...(isNotEmpty(detail.ref_no1)
-      ? [
-          {
-            row: 'pair',
-            start: field(bill_pay.main.lable.ref_1, detail.ref_no1),
-            end: field(bill_pay.main.lable.ref_2, detail.ref_no2),
-          } as const,
-        ]
+      ? [number(bill_pay.main.lable.ref_1, detail.ref_no1), number(bill_pay.main.lable.ref_2, detail.ref_no2)]
       : []),
     feeAndTotal(showAmount(detail.fee), showAmount(detail.total)),
     ...note(detail.note),
