@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button, tapTwice} from './steps';
+import {button, pressBack, tapTwice} from './steps';
 
 test.use(gallery);
 
@@ -58,6 +58,19 @@ ${say('x'.repeat(1e6))}
   await frame.getByRole('link', {name: 'Form'}).click();
   const form = ['message', '</script> ran on Account book', at('form.localhost')];
   await expect.poll(() => told(page)).toEqual([own, form]);
+});
+
+test('the steps of a page swallow no press of the back key once it is closed', async ({page, sandboxUrl}) => {
+  await openServicePage(page, `${sandboxUrl}/bookkeeping/`);
+  const frame = page.frameLocator('iframe');
+  await frame.getByRole('heading').click();
+  await frame.locator('body').evaluate(() => {
+    for (const step of ['#1', '#2', '#3']) location.hash = step;
+  });
+  await frame.getByRole('button', {name: 'Back'}).click();
+  await expect(page.getByText('Closed')).toBeVisible();
+  await pressBack(page);
+  await expect.poll(() => told(page)).toContainEqual(['back key']);
 });
 
 test('an address that is no page of the service is left, not loaded', async ({page}) => {

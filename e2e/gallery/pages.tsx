@@ -1,7 +1,9 @@
-import {type ComponentType, useState} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {Provider} from 'react-redux';
 import {applyMiddleware, createStore, type Middleware} from 'redux';
+import {Text} from '@/components/Text';
 import {WebPageView} from '@/components/WebPageView';
+import {backKey} from '@/platform/backKey';
 import {DocumentPage} from '@/shared/document/DocumentPage';
 import {DocumentPager} from '@/shared/document/DocumentPager';
 import type {Action} from '@/state/defineSlice';
@@ -11,6 +13,14 @@ import {tell} from './told';
 
 /** A page of the service, at the address in the query. */
 function ServicePage() {
+  const [isOpen, setOpen] = useState(true);
+  useEffect(() =>
+    backKey.subscribe(() => {
+      tell('back key');
+      return true;
+    }),
+  );
+  if (!isOpen) return <Text>Closed</Text>;
   return (
     <WebPageView
       address={new URLSearchParams(location.search).get('address') ?? ''}
@@ -18,7 +28,10 @@ function ServicePage() {
       headers={{'x-request-token': 'T1'}}
       script="ReactNativeWebView.postMessage('</script> ran on ' + document.title)"
       messageHosts={['form.localhost']}
-      onMessage={(...message) => tell('message', ...message)}
+      onMessage={(text, origin) => {
+        tell('message', text, origin);
+        if (text === 'BACK') setOpen(false);
+      }}
       onLeave={() => tell('leave')}
     />
   );

@@ -16,6 +16,7 @@ if (typeof history.state !== 'number') {
 let place: number = history.state;
 let step: ReturnType<typeof setTimeout>;
 let holds = 0;
+let isClearing = false;
 let handlers: readonly BackKeyHandler[] = [];
 let dialogs: readonly BackKeyHandler[] = [];
 
@@ -25,7 +26,8 @@ const stepForward = () => {
 };
 
 addEventListener('popstate', ({state}) => {
-  const isPress = state < place;
+  const isPress = state < place && !isClearing;
+  isClearing = false;
   place = state;
   stepForward();
   if (!isPress || holds > 0) return;
@@ -53,6 +55,18 @@ export const backKey: BackKey = {
     };
   },
 };
+
+/**
+ * Where the pages of a frame have led stays in the history after the frame has gone, and each of those steps would
+ * swallow a press. So the page goes back to before them, and steps forward from there.
+ */
+export function forgetFrame() {
+  if (!('navigation' in globalThis) || place < LAST) return;
+  const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
+  if (!before) return;
+  isClearing = true;
+  navigation.traverseTo(before.key);
+}
 
 /** While a dialog stands open, the newest one gets the key and nobody else. */
 export function subscribeDialog(handler: () => void): () => void {

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {forgetFrame} from './backKey.web';
 import {settings} from './settings';
 import type {WebPageProps} from './webPage.types';
 
@@ -61,6 +62,7 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
     else if (isHost && data?.failed === true) end(false);
   });
   useEffect(() => {
+    const {length} = history;
     answers.current = new PerformanceObserver(() => {});
     answers.current.observe({type: 'resource'});
     start();
@@ -69,6 +71,7 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
     return () => {
       answers.current?.disconnect();
       removeEventListener('message', listener);
+      if (history.length > length) forgetFrame();
     };
   }, []);
 

@@ -1,6 +1,6 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useMemo, useState} from 'react';
 import {Image, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useStore} from 'react-redux';
 import {serverAddress} from '@/api/client';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
@@ -12,10 +12,10 @@ import {WebPageView} from '@/components/WebPageView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {alert} from '@/platform/alert';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-import {AlertUtils} from '@/util/device/alertUtils';
 
 export interface Answer {
   text: string;
@@ -55,7 +55,12 @@ export interface DocumentPageProps {
 export function DocumentPage(props: DocumentPageProps) {
   const {title, titleLines = 1, path, withToken, leftButton, onLeave, header, children} = props;
   const {agreement, disabledUntilAgreed, refuse, accept} = props;
-  const token = useSelector((state: RootState) => state.profile.token);
+  const store = useStore<RootState>();
+  // With the token of the moment: most replies bring a new one, and each would load the document again.
+  const address = useMemo(
+    () => serverAddress(withToken ? `${path}?token=${store.getState().profile.token}` : path) ?? 'about:blank',
+    [path, withToken, store],
+  );
   // Kept by the path, so that the next document begins without either.
   const [last, setLast] = useState({path: '', hasLoaded: false});
   const [agreed, setAgreed] = useState<string>();
@@ -66,9 +71,7 @@ export function DocumentPage(props: DocumentPageProps) {
 
   const tryToAccept = () => {
     if (!agreement || hasAgreed) return accept?.onPress();
-    AlertUtils.alertWithoutCancel(
-      translate(LocaleKeys.containers.register.term_condition.error.please_accept_terms_con),
-    );
+    alert.show(translate(LocaleKeys.containers.register.term_condition.error.please_accept_terms_con));
   };
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -82,32 +85,36 @@ export function DocumentPage(props: DocumentPageProps) {
       />
       {header}
       <WebPageView
-        address={serverAddress(withToken ? `${path}?token=${token}` : path) ?? 'about:blank'}
+        address={address}
         title={title ?? ''}
         onLoad={() => setLast({path, hasLoaded: true})}
         onFailure={() => setLast({path, hasLoaded: false})}
         onLeave={onLeave}
       />
       {children}
+      <View style={[s.bt, s.b__gray]} />
       {agreement && !hasFailed && (
-        <Button
-          role="checkbox"
-          aria-checked={hasAgreed}
-          onPress={() => setAgreed(hasAgreed ? undefined : path)}
-          style={[s.flx_row, s.aic, s.ph3, s.pt2, {minHeight: 48}]}
-        >
-          <Image
-            source={hasAgreed ? pictures.iconAccept : pictures.iconUnaccept}
-            style={[s.rm_contain, {width: 28, height: 28}]}
-          />
-          <View style={[s.flx_i, s.ml2]}>
+        <View style={[s.flx_row, s.aic, s.ph3, s.pt2]}>
+          <Button
+            role="checkbox"
+            aria-label={agreement.join(' ')}
+            aria-checked={hasAgreed}
+            onPress={() => setAgreed(hasAgreed ? undefined : path)}
+            style={[s.jcc, {width: 44, height: 44}]}
+          >
+            <Image
+              source={hasAgreed ? pictures.iconAccept : pictures.iconUnaccept}
+              style={[s.rm_contain, {width: 28, height: 28}]}
+            />
+          </Button>
+          <View style={s.flx_i}>
             {agreement.map((line, place) => (
               <Text key={line} style={place > 0 && {color: Colors.bravik}}>
                 {line}
               </Text>
             ))}
           </View>
-        </Button>
+        </View>
       )}
       {(refuse || accept) && !hasFailed && (
         <View style={[s.flx_row, s.ph3, s.pv2, {gap: 12}]}>
