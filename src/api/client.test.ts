@@ -166,23 +166,33 @@ test('a lost connection and a redirect are network errors, and nothing is sent o
   expect(await client.post('/a')).toEqual(failed);
 });
 
-test.each(['no reply', 'half a reply'])('after 45 seconds with %s the request has timed out', async kind => {
-  vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
-  const arrived = new Promise<void>(resolve => {
-    answer = (_, response) => {
-      if (kind === 'half a reply') response.writeHead(200).write('{');
-      resolve();
-    };
-  });
-  const result = client.post('/a');
-  const ended = vi.fn();
-  result.then(ended);
-  await arrived;
-  await vi.advanceTimersByTimeAsync(44_999);
-  expect(ended).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(1);
-  expect(await result).toEqual({ok: false, problem: 'TIMEOUT_ERROR', data: {}});
-});
+test.each(['no reply', 'half a reply', 'half a reply on Android'])(
+  'after 45 seconds with %s the request has timed out',
+  async kind => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    if (kind.endsWith('Android')) {
+      const usual = fetch;
+      vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+        const response = await usual(...request);
+        return {ok: true, status: 200, text: () => response.text().catch(() => '{')};
+      });
+    }
+    const arrived = new Promise<void>(resolve => {
+      answer = (_, response) => {
+        if (kind !== 'no reply') response.writeHead(200).write('{');
+        resolve();
+      };
+    });
+    const result = client.post('/a');
+    const ended = vi.fn();
+    result.then(ended);
+    await arrived;
+    await vi.advanceTimersByTimeAsync(44_999);
+    expect(ended).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    expect(await result).toEqual({ok: false, problem: 'TIMEOUT_ERROR', data: {}});
+  },
+);
 
 test('a path never leads out of the service', async () => {
   const {settings} = await import('@/platform/settings');

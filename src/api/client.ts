@@ -94,6 +94,8 @@ const problemOf = (status: number): string => {
   return 'UNKNOWN_ERROR';
 };
 
+const timedOut = {ok: false, problem: PROBLEM.timeout, data: {}} as const;
+
 const ask = async <T>(method: Method, path: string | undefined, body?: Fields): Promise<ApiResponse<T>> => {
   const address = path === undefined ? undefined : serverAddress(path);
   if (address === undefined) return {ok: false, problem: 'ADDRESS_ERROR', data: {}};
@@ -109,10 +111,13 @@ const ask = async <T>(method: Method, path: string | undefined, body?: Fields): 
       signal: exchange.signal,
     });
     const {ok, status} = response;
-    const data = readReply(await response.text());
+    const text = await response.text();
+    // Android breaks off an answer without a word, and hands over what has arrived of it.
+    if (exchange.signal.aborted) return timedOut;
+    const data = readReply(text);
     return ok ? {ok, status, data: data as Reply & Partial<T>} : {ok, status, problem: problemOf(status), data};
   } catch {
-    return {ok: false, problem: exchange.signal.aborted ? PROBLEM.timeout : PROBLEM.network, data: {}};
+    return exchange.signal.aborted ? timedOut : {ok: false, problem: PROBLEM.network, data: {}};
   } finally {
     clearTimeout(timer);
   }
