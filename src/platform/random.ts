@@ -1,4 +1,5 @@
-import {getRandomBytes} from 'expo-crypto';
+import {getRandomValues} from 'expo-crypto';
 import type {Random} from './random.types';
 
-export const random: Random = {randomBytes: getRandomBytes};
+// Not the module's `getRandomBytes`: while developing, that takes numbers that can be foretold.
+export const random: Random = {randomBytes: count => getRandomValues(new Uint8Array(count))};
