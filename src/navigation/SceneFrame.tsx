@@ -1,9 +1,10 @@
-import {memo, useEffect, useReducer, useState} from 'react';
+import {useNavigation, usePreventRemove} from '@react-navigation/native';
+import {memo, useEffect, useReducer, useState, useSyncExternalStore} from 'react';
 import {View} from 'react-native';
 import {subscribeLocale} from '@/i18n/locale';
 import {s, subscribeTheme} from '@/theme/styles';
 import {Placeholder} from './Placeholder';
-import {barOf, openScenes, subscribeScenes} from './router';
+import {barOf, openScenes, router, subscribeScenes} from './router';
 import {SceneBar} from './SceneBar';
 import {loadScreen, screenOf} from './screens';
 
@@ -33,6 +34,19 @@ const useRedraw = () => {
 };
 
 /**
+ * While the user is held on a scene, the phone's own gestures don't take it away either: they ask the library, not the
+ * router. What the router opens replaces the whole state, and goes through.
+ */
+function Lock() {
+  const {dispatch} = useNavigation();
+  const isHeld = useSyncExternalStore(subscribeScenes, router.isHeld);
+  usePreventRemove(isHeld, ({data: {action}}) => {
+    if (action.type === 'RESET') dispatch(action);
+  });
+  return null;
+}
+
+/**
  * A scene: its screen, and over the top of that the bar, where it has one. It knows by itself when to draw anew, so
  * moves between other scenes leave it alone.
  */
@@ -52,6 +66,7 @@ export const SceneFrame = memo(function SceneFrame({instance}: {instance: string
         <Placeholder sceneKey={sceneKey} retry={() => loadScreen(sceneKey).then(redraw, redraw)} />
       )}
       {bar && <SceneBar {...bar} />}
+      <Lock />
     </View>
   );
 });

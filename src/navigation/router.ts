@@ -56,12 +56,14 @@ export const router = {
    */
   hold: () => {
     holds += 1;
+    change(stack);
     const giveBackKey = backKey.hold();
     let isOver = false;
     return () => {
       if (isOver) return;
       isOver = true;
       holds -= 1;
+      change(stack);
       giveBackKey();
     };
   },
