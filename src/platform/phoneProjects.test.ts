@@ -1,17 +1,39 @@
-import {execFileSync} from 'node:child_process';
-import {expect, test} from 'vitest';
+import {execFile} from 'node:child_process';
+import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join, resolve} from 'node:path';
+import {promisify} from 'node:util';
+import {XML} from 'expo/config-plugins';
+import {afterAll, beforeAll, expect, test} from 'vitest';
 
 type Attributes = {$: Record<string, string>};
+type Manifest = {application: [Attributes & Record<string, Attributes[]>]; 'uses-permission': Attributes[]};
 
-test('the phone projects let no other app in and ask for no more than the client uses', () => {
-  const expo = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
-  const env = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
-  const {android, ios} = JSON.parse(execFileSync(process.execPath, expo, {env, encoding: 'utf8'}))._internal.modResults;
-  const {manifest} = android.manifest;
-  const [{$: application, ...parts}] = manifest.application;
-  expect(application['android:allowBackup']).toBe('false');
+const folder = mkdtempSync(join(tmpdir(), 'velune-'));
+const read = (path: string) => readFileSync(join(folder, path), 'utf8');
+const readManifest = async () =>
+  (await XML.readXMLAsync({path: join(folder, 'android/app/src/main/AndroidManifest.xml')})).manifest as Manifest;
 
-  const components: (Attributes & {'intent-filter'?: unknown})[] = Object.values<Attributes[]>(parts).flat();
+beforeAll(async () => {
+  for (const part of ['app.json', 'package.json', 'src/platform']) cpSync(part, join(folder, part), {recursive: true});
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  writeFileSync(join(folder, 'operator.json'), '{"project_info": {}}');
+  const env = {
+    ...process.env,
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    GOOGLE_SERVICES_JSON: 'operator.json',
+  };
+  const expo = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
+  await promisify(execFile)(process.execPath, expo, {cwd: folder, env});
+});
+afterAll(() => rmSync(folder, {recursive: true}));
+
+test('the phone projects let no other app in and ask for no more than the client uses', async () => {
+  const manifest = await readManifest();
+  const [{$: _, ...parts}] = manifest.application;
+  const components: (Attributes & {'intent-filter'?: unknown})[] = Object.values(parts).flat();
   const open = components.filter(component => component.$['android:exported'] === 'true' || component['intent-filter']);
   const launcher = {
     action: [{$: {'android:name': 'android.intent.action.MAIN'}}],
@@ -19,11 +41,12 @@ test('the phone projects let no other app in and ask for no more than the client
   };
   expect(open).toEqual([{$: expect.objectContaining({'android:name': '.MainActivity'}), 'intent-filter': [launcher]}]);
   // The system's own way to name an app; nothing listens to addresses.
-  expect(ios.infoPlist.CFBundleURLTypes).toEqual([{CFBundleURLSchemes: ['com.velune.wallet']}]);
+  const schemes = /<key>CFBundleURLSchemes<.key>\s*<array>(.*?)<.array>/gs;
+  const addresses = [...read('ios/Velune/Info.plist').matchAll(schemes)].map(([, list = '']) => list.trim());
+  expect(addresses).toEqual(['<string>com.velune.wallet</string>']);
 
-  const permissions: Attributes[] = manifest['uses-permission'];
   const named = (isRemoved: boolean) =>
-    permissions
+    manifest['uses-permission']
       .filter(({$}) => ($['tools:node'] === 'remove') === isRemoved)
       .map(({$}) => $['android:name']?.replace('android.permission.', ''))
       .sort();
@@ -40,4 +63,24 @@ test('the phone projects let no other app in and ask for no more than the client
   ]);
   // Libraries would add these.
   expect(named(true)).toEqual(expect.arrayContaining(['READ_MEDIA_IMAGES', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW']));
+});
+
+test("the customer's data stay on the phone, and no answer of the server is kept there", async () => {
+  const [{$: application}] = (await readManifest()).application;
+  expect(application).toMatchObject({
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/data_extraction_rules',
+  });
+  const rules = read('android/app/src/main/res/xml/data_extraction_rules.xml');
+  expect(rules.match(/<(cloud-backup|device-transfer)>|"(file|database|sharedpref)"/g)).toEqual(
+    ['<cloud-backup>', '<device-transfer>'].flatMap(way => [way, '"file"', '"database"', '"sharedpref"']),
+  );
+  const start = read('android/app/src/main/java/com/velune/wallet/MainApplication.kt');
+  expect(start).toContain('createClientBuilder().retryOnConnectionFailure(false)');
+  expect(read('ios/Velune/AppDelegate.swift')).toContain('diskCapacity: 0');
+});
+
+test("Android's project takes the operator's file for the push service", () => {
+  expect(read('android/app/google-services.json')).toBe(read('operator.json'));
+  expect(read('android/app/build.gradle')).toContain("apply plugin: 'com.google.gms.google-services'");
 });
