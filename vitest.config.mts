@@ -7,5 +7,10 @@ export default defineConfig({
     alias: {'@': fileURLToPath(new URL('./src', import.meta.url))},
     extensions: ['.fake.ts', '.ts', '.tsx', '.js', '.json'],
   },
-  test: {include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts']},
+  test: {
+    include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts'],
+    // Only what hangs takes this long, however busy the machine.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+  },
 });

@@ -30,21 +30,24 @@ const start = (answer: () => Response | Promise<Response>) => {
 };
 
 /** The same with somebody logged in. */
-const logIn = async (answer: () => Response | Promise<Response>) => {
+const logIn = (answer: () => Response | Promise<Response>) => {
   const {store, request} = start(answer);
-  await vi.dynamicImportSettled();
   store.dispatch(AuthenActions.authenActivate('0812345678'));
   store.dispatch(CryptoActions.CryptoStorePrivateMobile(CryptoUtils.getPrivateKey(keys)));
   store.dispatch(CryptoActions.CryptoStorePublicServer(CryptoUtils.getPublicKey(keys)));
   return {store, request};
 };
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
 
 const refusal = (res_code: string) => () => Response.json({res_code, res_desc: 'M'});
 const failure = (status: number) => () => new Response('', {status});
 
 test('whatever the user has asked for, an answer that ends the session does so', async () => {
+  vi.spyOn(CryptoUtils, 'encrypt_key').mockReturnValue('key');
   const answers = {
     '0301': refusal('0301'),
     '0223': refusal('0223'),
@@ -55,7 +58,7 @@ test('whatever the user has asked for, an answer that ends the session does so',
   const disobeyed: string[] = [];
   for (const [type] of featureWatchers) {
     for (const [name, answer] of Object.entries(answers)) {
-      const {store, request} = await logIn(answer);
+      const {store, request} = logIn(answer);
       const {kind} = await request(type);
       const {authen, progress} = store.getState();
       const hasEnded = name === '0240' ? !authen.isActivated : authen.logoutPending;
@@ -76,13 +79,19 @@ test('whatever the user has asked for, an answer that ends the session does so',
   expect(disobeyed.sort()).toEqual(known.sort());
 });
 
+type Send = (answer: Response) => void;
+
 test.each([
   ['success', {res_code: '0000', balance: '5000.00'}],
   ['refusal', {res_code: '0301', res_desc: 'M'}],
 ])('a %s that the former user was to get does not reach the next one', async (_, reply) => {
-  let send = (_: Response) => {};
-  const {store, request} = await logIn(() => new Promise(resolve => (send = resolve)));
+  let ask = (_send: Send) => {};
+  const asked = new Promise<Send>(resolve => {
+    ask = resolve;
+  });
+  const {store, request} = logIn(() => new Promise(ask));
   const outcome = request('BALANCE_REQUEST');
+  const send = await asked;
   store.dispatch(AuthenActions.authenClear());
   expect(store.getState().progress.fetching).toBe(false);
   store.dispatch(AuthenActions.authenActivate('0898765432'));
