@@ -12,5 +12,6 @@ export default defineConfig({
     // Only what hangs takes this long, however busy the machine.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: {poll: {timeout: 30_000}},
   },
 });

@@ -46,21 +46,21 @@ test.each([
 test('an older Android asks first, and nobody has to answer to leave', async () => {
   system.version = 31;
   const saving = save();
-  await vi.waitFor(() => expect(alertFake.shown).toHaveLength(1));
+  await expect.poll(() => alertFake.shown).toHaveLength(1);
   expect(mayLeave()).toBe(true);
   alertFake.press('No way');
   await saving;
   expect(albumFake.saved).toEqual([]);
 
   const second = save();
-  await vi.waitFor(() => expect(alertFake.shown).toHaveLength(1));
+  await expect.poll(() => alertFake.shown).toHaveLength(1);
   alertFake.press('OK');
   await second;
   expect(albumFake.saved).toHaveLength(1);
 
   permissionsFake.statuses.set('android.permission.WRITE_EXTERNAL_STORAGE', 'blocked');
   const third = save();
-  await vi.waitFor(() => expect(alertFake.shown).toHaveLength(1));
+  await expect.poll(() => alertFake.shown).toHaveLength(1);
   alertFake.press('Open Settings');
   await third;
   expect(permissionsFake.settingsOpened).toBe(1);
