@@ -1,45 +1,41 @@
+import {useState} from 'react';
 import {View} from 'react-native';
-import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {controlName} from '@/components/controlNames';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {NotYet} from '@/components/NotYet';
-import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {codeFiles} from '@/platform/codeFiles';
 import {s} from '@/theme/styles';
+import {Notice} from './Notice';
 import {barOf, openScenes} from './router';
 import type {SceneKey} from './sceneKeys';
 
 interface PlaceholderProps {
   sceneKey: SceneKey;
   /** Given when the screen exists but its code could not be fetched, which only happens in a browser. */
-  retry?: () => void;
+  retry?: () => Promise<unknown>;
+  /** Given when the screen failed while it was drawn: leads on. */
+  leave?: () => void;
 }
 
 /** Stands in for a screen that is not there. */
-export function Placeholder({sceneKey, retry}: PlaceholderProps) {
+export function Placeholder({sceneKey, retry, leave}: PlaceholderProps) {
+  const [triedAgain, setTriedAgain] = useState(false);
   const hasBar = barOf({sceneKey, attributes: {}}) !== undefined;
+  const {network_error, server_error} = LocaleKeys.error.api.app;
+  const draw = () => {
+    if (leave) return <Notice message={translate(server_error)} onPress={leave} />;
+    if (!retry) return <NotYet />;
+    const message = translate(network_error);
+    // The host may have a newer build by now, in which the file has another name.
+    if (triedAgain) return <Notice message={message} button={controlName('reload')} onPress={codeFiles.reload} />;
+    return <Notice message={message} onPress={() => retry().catch(() => setTriedAgain(true))} />;
+  };
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton={!hasBar && openScenes().length > 1} />
-      {retry ? (
-        <>
-          <View style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
-            <Text role="alert" style={s.tc}>
-              {translate(LocaleKeys.error.api.app.network_error)}
-            </Text>
-          </View>
-          <BottomGradientButton
-            {...bankGradient}
-            text={translate(LocaleKeys.components.alert.button.ok)}
-            textStyle={s.white}
-            style={{margin: 16}}
-            onPress={retry}
-          />
-        </>
-      ) : (
-        <NotYet />
-      )}
+      {draw()}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import {memo, useEffect, useReducer, useState, useSyncExternalStore} from 'react
 import {View} from 'react-native';
 import {subscribeLocale} from '@/i18n/locale';
 import {s, subscribeTheme} from '@/theme/styles';
+import {Catching} from './Catching';
 import {Placeholder} from './Placeholder';
 import {barOf, openScenes, router, subscribeScenes} from './router';
 import {SceneBar} from './SceneBar';
@@ -61,9 +62,13 @@ export const SceneFrame = memo(function SceneFrame({instance}: {instance: string
   return (
     <View style={s.flx_i}>
       {Screen ? (
-        <Screen {...attributes} />
+        <Catching
+          instead={again => <Placeholder sceneKey={sceneKey} leave={openScenes().length > 1 ? router.back : again} />}
+        >
+          <Screen {...attributes} />
+        </Catching>
       ) : (
-        <Placeholder sceneKey={sceneKey} retry={() => loadScreen(sceneKey).then(redraw, redraw)} />
+        <Placeholder sceneKey={sceneKey} retry={() => loadScreen(sceneKey).then(redraw)} />
       )}
       {bar && <SceneBar {...bar} />}
       <Lock />

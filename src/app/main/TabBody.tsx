@@ -1,5 +1,6 @@
 import {useEffect, useReducer, useState} from 'react';
 import {View} from 'react-native';
+import {Catching} from '@/navigation/Catching';
 import {Placeholder} from '@/navigation/Placeholder';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {s} from '@/theme/styles';
@@ -13,16 +14,20 @@ export function TabBody({tab, shown}: {tab: TabId; shown: boolean}) {
   const Body = bodyOf(tab);
 
   useEffect(() => {
-    if (bodyOf(tab) || failed) return;
     // Only a browser can fail here: it fetches the code when the tab is first opened.
-    fetchBody(tab).then(redraw, () => setFailed(true));
-  }, [tab, failed]);
+    if (!bodyOf(tab)) fetchBody(tab).then(redraw, () => setFailed(true));
+  }, [tab]);
+  const fetchAgain = () => fetchBody(tab).then(() => setFailed(false));
 
   return (
     <View style={[s.flx_i, !shown && {display: 'none'}]}>
-      {Body && <Body />}
+      {Body && (
+        <Catching instead={redrawBody => <Placeholder sceneKey={SceneKeys.main} leave={redrawBody} />}>
+          <Body />
+        </Catching>
+      )}
       {(failed || !hasBody(tab)) && (
-        <Placeholder sceneKey={SceneKeys.main} retry={hasBody(tab) ? () => setFailed(false) : undefined} />
+        <Placeholder sceneKey={SceneKeys.main} retry={hasBody(tab) ? fetchAgain : undefined} />
       )}
     </View>
   );
