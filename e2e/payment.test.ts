@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {openScene} from './hooks';
 import {button, enterDigits, logIn, PIN, pressBack} from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
@@ -55,4 +56,60 @@ test('nothing leads away from a running payment, and the browser asks before it 
   await expect(receipt(page)).toBeVisible();
   await pressBack(page);
   await expect(page.getByText('4,900.00 THB')).toBeVisible();
+});
+
+test('a code file that a web page stood in for is fetched anew, and no PIN is asked for without the receipt’s code', async ({
+  page,
+}) => {
+  await logIn(page);
+  const signIn = {contentType: 'text/html', body: '<title>Welcome to our hotel</title>'};
+  await page.route(/ReceiptScreen/, route => route.fulfill(signIn));
+  await openScene(page, 'transferEwalletPin');
+  const notice = page.getByRole('alert');
+  await expect(notice).toContainText('Internet network is unavailable');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Load the page anew')).toBeVisible();
+  await pressBack(page);
+
+  await page.unroute(/ReceiptScreen/);
+  await openScene(page, 'transferEwalletPin');
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+});
+
+test('a page that cannot be drawn says so and leaves a way on; a receipt tells that the money has moved', async ({
+  page,
+}) => {
+  await logIn(page);
+  await page.evaluate(() => {
+    const {velune} = globalThis as unknown as {velune: {state(): {transfer: object}}};
+    const get = () => {
+      throw new Error('A fault in drawing');
+    };
+    Object.defineProperties(velune.state().transfer, {showmodal: {get}, transaction_datetime: {get}});
+  });
+  await button(page, 'Transfer').click();
+  await expect(page.getByRole('alert')).toContainText('System is not ready');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Home')).toBeVisible();
+
+  await openScene(page, 'transferEwalletSlip');
+  await expect(page.getByRole('alert')).toContainText('Your transaction is complete');
+  await button(page, 'Go to Main').click();
+  await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('a connection that stalls holds no receipt back', async ({page}) => {
+  await preparePayment(page);
+  await page.evaluate(() => {
+    const {fetch} = globalThis;
+    globalThis.fetch = (address, options) =>
+      String(address).includes('/service/') ? fetch(address, options) : new Promise(() => {});
+  });
+  await enterDigits(page, PIN);
+  await expect(receipt(page)).toBeVisible();
+  await page.clock.fastForward(6000);
+  await expect(page.getByRole('alertdialog')).toContainText("Can't save slip");
+  await button(page, 'OK').click();
+  await button(page, 'Go to Main').click();
+  await expect(button(page, 'Home')).toBeVisible();
 });

@@ -156,7 +156,8 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await expect(alert(page)).toContainText('Please try again');
   await button(page, 'OK').click();
   await expect(payee(page)).toHaveValue('');
-  await expect(page.getByText('THB 5,000.00')).toBeVisible();
+  // The money has moved all the same, and the next try is to be made with that in sight.
+  await expect(page.getByText('THB 4,900.00')).toBeVisible();
   expect(await held(page)).toMatchObject({pin_code: ''});
   expect(await sandbox.requests(CONFIRM)).toHaveLength(1);
 

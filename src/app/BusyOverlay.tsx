@@ -1,14 +1,15 @@
-import {useEffect, useState} from 'react';
-import {Animated, Platform, StyleSheet} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {Animated, Platform, StyleSheet, type View} from 'react-native';
 import {RotateImage} from '@/components/RotateImage';
 import {pictures} from '@/img/pictures';
+import {keyboard} from '@/platform/keyboard';
 import {sizes} from '@/theme/styles';
 
 const FADING = 150;
 /** Most answers are there sooner, and the next request of a chain as well: neither makes the screen flicker. */
 const QUICK = {answer: 200, request: 100};
 
-/** Keeps every touch from the scenes while the server is asked, and shows so when that takes a while. */
+/** Keeps every touch and key from the scenes while the server is asked, and shows so when that takes a while. */
 export function BusyOverlay({busy}: {busy: boolean}) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(busy);
@@ -24,9 +25,13 @@ export function BusyOverlay({busy}: {busy: boolean}) {
     return () => fade.stop();
   }, [busy, opacity]);
 
+  const overlay = useRef<View>(null);
+  useEffect(() => (busy ? keyboard.cover(overlay) : undefined), [busy]);
+
   if (!busy && !isDrawn) return null;
   return (
     <Animated.View
+      ref={overlay}
       role={busy ? 'progressbar' : undefined}
       style={[styles.overlay, {opacity, pointerEvents: busy ? 'auto' : 'none'}]}
     >

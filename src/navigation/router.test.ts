@@ -1,4 +1,5 @@
 import {beforeEach, expect, test, vi} from 'vitest';
+import {backKeyFake} from '@/platform/backKey.fake';
 import {barOf, openScene, openScenes, router, setScenes} from './router';
 import type {SceneKey} from './sceneKeys';
 import type {Attributes, Opening} from './sceneTable';
@@ -95,4 +96,16 @@ test('a refresh adds properties to the shown scene, or to the one named, without
   expect(loginPin).toMatchObject({key, type: 'refresh', attributes: {reload: true, hideNavBar: true}});
   expect(loginPin && barOf(loginPin)).toBeUndefined();
   expect(main).toMatchObject({type: 'refresh', attributes: {toggle: true} satisfies Attributes});
+});
+
+test('a held scene is left by the client alone, until the last hold has ended', () => {
+  const [first, second] = [router.hold(), router.hold()];
+  expect(walk([['main'], ['home'], 'back'])).toEqual(['tutorial', 'main', 'home']);
+  expect(backKeyFake.press()).toBe(true);
+  first();
+  first();
+  expect(walk(['back'])).toHaveLength(3);
+  second();
+  expect(walk(['back'])).toEqual(['tutorial', 'main']);
+  expect(backKeyFake.press()).toBe(false);
 });

@@ -6,6 +6,7 @@ export const captureFake = {
 };
 
 export const capture: Capture = {
+  prepare: () => {},
   view: async () => {
     if (captureFake.picture === undefined) throw new Error('Not captured');
     return captureFake.picture;

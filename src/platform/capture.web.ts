@@ -3,9 +3,19 @@ import type {Capture} from './capture.types';
 /** As sharp as on a good phone, whatever the screen here. */
 const SHARPNESS = 3;
 
-/** The file behind an address as a text that needs no further loading. */
-async function embedded(address: string): Promise<string> {
-  if (address.startsWith('data:')) return address;
+const files = new Map<string, Promise<string>>();
+
+/** The file behind an address as a text that needs no further loading. Each is fetched once. */
+function embedded(address: string): Promise<string> {
+  if (address.startsWith('data:')) return Promise.resolve(address);
+  const {href} = new URL(address, location.href);
+  const file = files.get(href) ?? fetchFile(href);
+  files.set(href, file);
+  file.catch(() => files.delete(href));
+  return file;
+}
+
+async function fetchFile(address: string): Promise<string> {
   const file = await (await fetch(address)).blob();
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
@@ -46,6 +56,11 @@ async function standalone(element: HTMLElement): Promise<HTMLElement> {
 
 // The browser draws the element once more, as a picture: as it stands in the page, and with nothing above it.
 export const capture: Capture = {
+  prepare: pictures => {
+    for (const picture of pictures) {
+      if (typeof picture === 'object' && 'uri' in picture && picture.uri) embedded(picture.uri).catch(() => {});
+    }
+  },
   view: async view => {
     const element: unknown = view.current;
     if (!(element instanceof HTMLElement)) throw new Error('There is no view to capture');

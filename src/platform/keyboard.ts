@@ -1,4 +1,4 @@
 import {Keyboard as NativeKeyboard} from 'react-native';
 import type {Keyboard} from './keyboard.types';
 
-export const keyboard: Keyboard = {dismiss: () => NativeKeyboard.dismiss()};
+export const keyboard: Keyboard = {dismiss: () => NativeKeyboard.dismiss(), cover: () => () => {}};

@@ -36,6 +36,15 @@ const askForAccess = (status: Status) =>
     );
   });
 
+/** Longer than any browser needs; without a connection it would wait for a missing file for good. */
+const PATIENCE = 5000;
+
+const inTime = <T>(work: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The picture takes too long')), PATIENCE);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
 /**
  * Puts a picture of the receipt into the photo album, and gives it for sharing. Whatever comes in between, the user may
  * leave the page: only the picture can fail here, the money has long moved.
@@ -54,7 +63,7 @@ export async function savePicture(frame: Frame, dispatch: Dispatch): Promise<str
     }
     dispatch(ProgressActions.progressStart());
     try {
-      picture = await FileUtils.snapshotFile(frame);
+      picture = await inTime(FileUtils.snapshotFile(frame));
     } finally {
       dispatch(ProgressActions.progressStop());
     }

@@ -33,11 +33,18 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
   });
 }
 
+/** Brings the balance up to date while the user goes on. */
 export function* balance(api: Api, action: Of<'balanceRequest'>) {
+  let known: unknown;
   yield* worker(action, {
-    send: state => api.balance(getWalletId(state)),
-    store: reply => [
-      ProfileActions.profileSetBalance.from(reply),
+    quiet: true,
+    send: state => {
+      known = state.profile.balance;
+      return api.balance(getWalletId(state));
+    },
+    store: (reply, {profile: now}) => [
+      // A payment that has ended since then told a newer one.
+      ...(now.balance === known ? [ProfileActions.profileSetBalance.from(reply)] : []),
       ProfileActions.profileUpdateBadge(reply.badge_count),
     ],
     ...result,

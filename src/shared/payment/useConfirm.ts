@@ -1,8 +1,12 @@
 import {useEffect} from 'react';
 import {useStore} from 'react-redux';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene} from '@/navigation/router';
-import {prepareScreen} from '@/navigation/screens';
+import {loadScreen, prepareScreen} from '@/navigation/screens';
+import {prepareReceipt} from '@/slips/prepareReceipt';
 import type {RootState} from '@/state/root';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {type Movement, receiptOf} from './movement';
 import {usePayment} from './usePayment';
 
@@ -25,8 +29,17 @@ export function useConfirm<Given extends object>(
   const {pay} = usePayment(movement, given);
   const pin = movement.pin?.scene;
   useEffect(() => {
-    if (isShown) prepareScreen(pin ?? receiptOf(movement, store.getState()).scene);
+    if (!isShown) return;
+    prepareScreen(pin ?? receiptOf(movement, store.getState()).scene);
+    prepareReceipt();
   }, [isShown, pin, movement, store]);
-  // A tap too many opens no second one.
-  return () => (pin ? openScene(pin, {...given, type: 'push-or-pop'}) : pay());
+  return () => {
+    // A tap too many opens no second one.
+    if (pin) return openScene(pin, {...given, type: 'push-or-pop'});
+    // No payment may end without its receipt.
+    loadScreen(receiptOf(movement, store.getState()).scene).then(
+      () => pay(),
+      () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.api.app.network_error)),
+    );
+  };
 }

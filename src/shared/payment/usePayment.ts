@@ -1,8 +1,13 @@
 import {useStore} from 'react-redux';
+import {PROBLEM} from '@/api/responseCodes';
 import {openScene} from '@/navigation/router';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
+import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {type Movement, receiptOf} from './movement';
+
+const problems: readonly string[] = Object.values(PROBLEM);
+const isUnanswered = (code?: string) => code === undefined || problems.includes(code);
 
 /** Moves the money, and opens the receipt once it has moved. `pad` is for the PIN page. */
 export function usePayment<Given extends object>(movement: Movement<Given>, given: Given) {
@@ -15,7 +20,11 @@ export function usePayment<Given extends object>(movement: Movement<Given>, give
   const pay = (pin = '') => {
     if (isSending()) return;
     for (const action of prepare?.(pin, getState(), given) ?? []) dispatch(action);
-    ask(request(pin, getState(), given), () => openScene(receiptOf(movement, getState()).scene, {type: 'reset'}));
+    const showReceipt = () => openScene(receiptOf(movement, getState()).scene, {type: 'reset'});
+    ask(request(pin, getState(), given), showReceipt, code => {
+      // The money may have moved. Beside the old balance a second try would look right.
+      if (isUnanswered(code)) dispatch(ProfileActions.balanceRequest());
+    });
   };
   return {pay, pad};
 }

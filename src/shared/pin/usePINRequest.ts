@@ -43,11 +43,13 @@ export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => A
     else leave?.();
   };
 
-  const ask = (action: Action, onDone?: () => void) => {
+  const ask = (action: Action, onDone?: () => void, onFailure?: (code?: string) => void) => {
     setMessage('');
     send(action, result => {
       if (result.kind === 'done') onDone?.();
-      if (result.kind === 'failed') refuse(result.message, result.code);
+      if (result.kind !== 'failed') return;
+      refuse(result.message, result.code);
+      onFailure?.(result.code);
     });
   };
 
