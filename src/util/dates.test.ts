@@ -11,6 +11,8 @@ import {
   getCurrentDatetime,
   getNextDate,
   getYesterday,
+  moveMonth,
+  weeksOf,
 } from './dates';
 
 beforeEach(() => setLocale('EN'));
@@ -53,6 +55,22 @@ describe.each([
     expect(getNextDate('2023-12-31')).toBe('2024-01-01');
     expect(getNextDate('2024-03-30')).toBe('2024-03-31');
     expect(getYesterday('2024-03-01')).toBe('2024-02-29');
+  });
+
+  it('lays a month out in weeks', () => {
+    const lengths = (month: string) => weeksOf(month).map(week => week.filter(Boolean).length);
+    expect(lengths('2026-02')).toEqual([7, 7, 7, 7]);
+    expect(lengths('2026-08')).toEqual([1, 7, 7, 7, 7, 2]);
+    expect(weeksOf('2024-02').at(-1)).toEqual([
+      '2024-02-25',
+      '2024-02-26',
+      '2024-02-27',
+      '2024-02-28',
+      '2024-02-29',
+      undefined,
+      undefined,
+    ]);
+    expect([moveMonth('2023-12', 1), moveMonth('2024-01', -1)]).toEqual(['2024-01', '2023-12']);
   });
 
   it('leaves a chosen day as it is', () => {
