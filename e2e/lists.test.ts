@@ -19,8 +19,7 @@ test('a long list draws what is near the window, and is fetched anew when pulled
   await expect(rows.first()).toHaveText('Row 1');
   await pullDown(page);
   await expect(page.getByText('No rows')).toBeVisible();
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
+  await button(page, 'Refresh').press('Enter');
   await expect(rows).toHaveCount(20);
 });
 
@@ -50,10 +49,10 @@ test('a history shows the chosen day and no other', async ({page}) => {
   // Past midnight the page that is still open offers the new day.
   await page.clock.fastForward('24:00:00');
   await button(page, '02 March 2024').click();
-  await expect(button(page, '04 March 2024')).toBeDisabled();
-  await button(page, '02 March 2024').last().focus();
+  await expect(button(page, '4 March 2024')).toBeDisabled();
+  await button(page, '2 March 2024').focus();
   await page.keyboard.press('ArrowDown');
-  await expect(button(page, '03 March 2024')).toBeFocused();
+  await expect(button(page, '3 March 2024')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(row).toHaveText('Paid on 2024-03-03');
   await expect(button(page, 'Today')).toBeVisible();

@@ -118,7 +118,7 @@ function Day({day, selected, disabled, onPress, ...keys}: DayProps) {
   return (
     <Button
       {...keys}
-      aria-label={formatDatefromLanguage(day)}
+      aria-label={formatDatefromLanguage(day).replace(/^0/, '')}
       aria-selected={selected}
       disabled={disabled}
       onPress={onPress}

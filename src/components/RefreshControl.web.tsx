@@ -25,6 +25,13 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
     return watchPulls(element, setPulled, () => refresh.current?.());
   }, []);
 
+  // Only some browsers let keys scroll a part with nothing to press in it.
+  useEffect(() => {
+    const scroller = scrollerOf(box.current);
+    if (scroller?.querySelector('[tabindex="0"]')) scroller.removeAttribute('tabindex');
+    else if (scroller) scroller.tabIndex = 0;
+  });
+
   const [isReached, setReached] = useState(false);
   const shown = refreshing ? FAR_ENOUGH : pulled;
   return (
@@ -50,10 +57,15 @@ export function RefreshControl({refreshing, onRefresh, style, children}: Refresh
   );
 }
 
+const scrollerOf = (box: unknown) => {
+  const scroller = box instanceof HTMLElement && box.lastElementChild;
+  return scroller instanceof HTMLElement ? scroller : undefined;
+};
+
 function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefresh: () => void) {
-  const scroller = box.lastElementChild;
+  const scroller = scrollerOf(box);
   // The browser itself would answer the pull by loading the page again.
-  if (scroller instanceof HTMLElement) scroller.style.overscrollBehaviorY = 'contain';
+  if (scroller) scroller.style.overscrollBehaviorY = 'contain';
 
   let start: number | undefined;
   let distance = 0;
