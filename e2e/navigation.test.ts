@@ -27,6 +27,19 @@ test('a covered scene keeps what was entered; a reset starts it afresh', async (
   await expect(number).toHaveValue('');
 });
 
+test('the back key leaves a page that stands alone as its arrow does, and says so where there is none', async ({
+  page,
+}) => {
+  await openScene(page, 'loginPin', 'reset');
+  await pressBack(page);
+  await expect(button(page, 'LOGIN')).toBeVisible();
+
+  await openScene(page, 'fotgotPINMain', 'reset');
+  await pressBack(page);
+  await expect(page.getByText('Cannot pop. Exiting the app...')).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Forgot PIN'})).toBeVisible();
+});
+
 test('the back key asks before it ends the client', async ({page}) => {
   await openScene(page, 'tutorial', 'reset');
   await pressBack(page);

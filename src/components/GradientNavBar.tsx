@@ -6,11 +6,12 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {system} from '@/platform/system';
 import {s} from '@/theme/styles';
+import {BackItem} from './BackItem';
 import {controlName} from './controlNames';
 import {widthOf} from './fitting';
 import {bankGradient} from './gradients';
 import {moves} from './moves';
-import {NavItem, type NavItemProps} from './NavItem';
+import {NavItem} from './NavItem';
 import {Text} from './Text';
 
 export interface GradientNavBarProps {
@@ -41,17 +42,6 @@ const TITLE_LINE = 10;
 /** The ends are as wide as each other. The right one reaches under the title, so that no long word is broken. */
 const ends = {left: {width: '16%', zIndex: 3}, right: {width: '32%', marginLeft: '-16%', zIndex: 1}} as const;
 
-function BackItem(props: NavItemProps) {
-  return (
-    <NavItem
-      aria-label={translate(LocaleKeys.navigation.item.back)}
-      iconName="angle-left"
-      iconStyle={s.white}
-      {...props}
-    />
-  );
-}
-
 /** The bar that screens draw at their top: back at the left, the title, what the screen offers at the right. */
 export function GradientNavBar(props: GradientNavBarProps) {
   const {textTitle, styleTitle, renderLongTitle, styleLongTitle, skipTo} = props;
@@ -68,7 +58,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
       style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
     >
       <View style={[ends.left, s.jcc, s.aic, belowStatusBar]}>
-        {props.leftButton && <BackItem onPress={props.onBack ?? (() => moves.pop())} />}
+        {props.leftButton && <BackItem onPress={props.onBack} />}
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
         {props.leftMainButton && <BackItem onPress={() => moves.popMain()} />}
       </View>

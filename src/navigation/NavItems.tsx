@@ -1,4 +1,5 @@
 import type {TextStyle} from 'react-native';
+import {BackItem} from '@/components/BackItem';
 import {controlName} from '@/components/controlNames';
 import {NavItem} from '@/components/NavItem';
 import {Text} from '@/components/Text';
@@ -11,23 +12,21 @@ import {NavActions} from './NavActions';
 const {item} = LocaleKeys.navigation;
 const {notification} = LocaleKeys.containers.home.wallet;
 
-const backButton = (onPress: () => void, color: TextStyle) => (
-  <NavItem aria-label={translate(item.back)} iconName="angle-left" iconStyle={color} onPress={onPress} />
-);
+const backButton = (color: TextStyle, onPress?: () => void) => <BackItem iconStyle={color} onPress={onPress} />;
 
 /** The buttons that bars of scenes can show, each drawn anew with its bar. */
 export const NavItems = {
-  backButtonWhite: () => backButton(NavActions.pop, s.white),
-  backButtonBlack: () => backButton(NavActions.pop, s.black),
-  backButtonWhiteMain: () => backButton(NavActions.popMain, s.white),
-  backToLoanMainWhite: () => backButton(NavActions.backLoanMain, s.white),
+  backButtonWhite: () => backButton(s.white),
+  backButtonBlack: () => backButton(s.black),
+  backButtonWhiteMain: () => backButton(s.white, NavActions.popMain),
+  backToLoanMainWhite: () => backButton(s.white, NavActions.backLoanMain),
   backToLoanMain: () => (
     <NavItem aria-label={translate(item.back)} imageSource={pictures.iconX} onPress={NavActions.pop} />
   ),
-  backToHomee: () => backButton(NavActions.backToHome, s.white),
-  cancelBackButton: () => backButton(NavActions.cancalBackTutorial, s.black),
-  backToOTPSceneButton: () => backButton(NavActions.backToOTPScene, s.black),
-  backFromVerifyDevice: () => backButton(NavActions.backFromVerifyDeviceAction, s.black),
+  backToHomee: () => backButton(s.white, NavActions.backToHome),
+  cancelBackButton: () => backButton(s.black, NavActions.cancalBackTutorial),
+  backToOTPSceneButton: () => backButton(s.black, NavActions.backToOTPScene),
+  backFromVerifyDevice: () => backButton(s.black, NavActions.backFromVerifyDeviceAction),
   emptyButton: () => null,
   backButtonHiden: () => null,
   loginButtonn: () => <NavItem text="เข้าสู่ระบบ" onPress={NavActions.loginButton} />,

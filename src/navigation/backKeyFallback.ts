@@ -1,7 +1,9 @@
+import {takeOwnWay} from '@/components/BackItem';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
 import {application} from '@/platform/application';
+import {toast} from '@/platform/toast';
 import {router} from './router';
 import {SceneKeys} from './sceneKeys';
 
@@ -16,11 +18,19 @@ export const ask = (question: LocaleKey, onAccept: () => void) =>
 
 export const askToExit = () => ask(close_app.message, () => application.exit());
 
+/** Leaves the shown scene. One that stands alone is left as its own arrow leaves it. */
+export const goBack = () => {
+  const shown = router.focused();
+  router.back();
+  if (router.focused() !== shown || router.isHeld()) return;
+  if (!takeOwnWay()) toast.short('Cannot pop. Exiting the app...');
+};
+
 /** What the back key does when no screen has taken the press. The system never gets it: it would close the client. */
 export const answerBackKey = () => {
   const sceneKey = router.focused()?.sceneKey;
   if (sceneKey === SceneKeys.tutorial) askToExit();
   // The registration is done: the way on is the button of its last page.
-  else if (sceneKey !== SceneKeys.register.registerInfoSuccess) router.back();
+  else if (sceneKey !== SceneKeys.register.registerInfoSuccess) goBack();
   return true;
 };

@@ -1,21 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {ask, askToExit} from '@/navigation/backKeyFallback';
+import {ask, askToExit, goBack} from '@/navigation/backKeyFallback';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {backKey} from '@/platform/backKey';
 import {deferred} from '@/platform/deferred';
-import {toast} from '@/platform/toast';
 import {useSignOut} from '@/shared/account/useSignOut';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
-
-const goBack = () => {
-  const shown = router.focused();
-  router.back();
-  if (router.focused() === shown) toast.short('Cannot pop. Exiting the app...');
-};
 
 /**
  * Answers the back key for as long as the home screen is there, also from beneath other scenes: on the main screen it
