@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pressBack} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pressBack, tab} from './steps';
 
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
 const CONFIRM = '/mobile/transaction/transfer/confirm';
@@ -95,10 +95,10 @@ test('an answer that comes after the user has left opens nothing', async ({page,
 test('a login in another tab ends this one, and its payment', async ({page, context}) => {
   await logIn(page);
   await preparePayment(page);
-  const tab = await context.newPage();
-  await openClient(tab);
-  await enterDigits(tab, PIN);
-  await expect(button(tab, 'Home')).toBeVisible();
+  const other = await context.newPage();
+  await openClient(other);
+  await enterDigits(other, PIN);
+  await expect(tab(other, 'Home')).toBeVisible();
 
   await page.bringToFront();
   await enterDigits(page, PIN);

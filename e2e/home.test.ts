@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown, tapTwice} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown, tab, tapTwice} from './steps';
 
 const LOGIN = '/mobile/authen/login';
 const PROFILE = '/mobile/user';
@@ -26,7 +26,7 @@ async function logInAgain(page: Page) {
     velune.open('loginPin', {type: 'reset'});
   });
   await enterDigits(page, PIN);
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 }
 
 test('pulling the page down brings balance, points and unread messages up to date, or tells why not', async ({
@@ -96,7 +96,7 @@ test('the back key signs out once the server agrees, and closes the client', asy
   expect(await sandbox.requests(LOGOUT)).toHaveLength(2);
   await page.reload();
   await enterDigits(page, PIN);
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 
   await page.route(`**${LOGOUT}`, route => route.abort());
   await signOut();
@@ -127,7 +127,7 @@ test('each picture of the banners is fetched once, with the token, and opens its
 
   for (const place of ['2 / 3', '3 / 3', '1 / 3']) {
     await page.clock.runFor(4000);
-    await expect(button(page, place)).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('img', {name: place})).toBeVisible();
   }
   const fetched = (await sandbox.requests()).filter(({path}) => path.includes('/img/'));
   expect(fetched.map(({method, path}) => `${method} ${path}`)).toEqual(['POST /mobile/views/img/banner/1']);

@@ -1,6 +1,6 @@
 import {gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button} from './steps';
+import {button, tab} from './steps';
 
 test.use(gallery);
 
@@ -110,9 +110,10 @@ test('a formatted field is corrected where the caret stands, and takes a number 
 test('every control has a name, and the keyboard reaches and shows it', async ({page}) => {
   for (const name of ['pin', 'amount', 'buttons', 'choices']) {
     await openControl(page, name);
-    const controls = page.getByRole('button').or(page.getByRole('textbox'));
+    const roles = (['button', 'checkbox', 'tab', 'textbox'] as const).map(role => page.getByRole(role));
+    const controls = roles.reduce((all, each) => all.or(each));
     await expect(controls.first()).toBeVisible();
-    expect(await page.locator('body').ariaSnapshot()).not.toMatch(/- (button|textbox|img)(?! ")/);
+    expect(await page.locator('body').ariaSnapshot()).not.toMatch(/- (button|checkbox|tab|textbox|img)\b(?! ")/);
     for (const control of await controls.all()) {
       await page.keyboard.press('Tab');
       await expect(control).toBeFocused();
@@ -137,13 +138,18 @@ test('the keyboard presses buttons and chooses from lists', async ({page}) => {
   await button(page, 'One').press('Enter');
   await expect(page.getByRole('dialog', {name: 'One'})).toBeVisible();
   await page.keyboard.press('Tab');
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
+  await expect(page.getByRole('radio', {name: 'One', checked: true})).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
   await expect(button(page, 'Two')).toBeFocused();
   await page.keyboard.press('Enter');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, 'Two')).toBeFocused();
+
+  await tab(page, 'First').press('ArrowRight');
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('tab', {name: 'Second', selected: true})).toBeFocused();
 });
 
 test('a pager whose last page goes while it moves can still be swiped', async ({page}) => {

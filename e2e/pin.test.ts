@@ -1,6 +1,6 @@
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, enterMobileNo, MOBILE_NO, openClient, PIN, pressBack, tapTwice} from './steps';
+import {button, enterDigits, enterMobileNo, MOBILE_NO, openClient, PIN, pressBack, tab, tapTwice} from './steps';
 
 const NEW_PIN = '258014';
 
@@ -33,7 +33,7 @@ test('a client that was started for it changes the PIN', async ({page, sandbox})
   await expect(page.getByText('Confirm Pin')).toBeVisible();
   await enterDigits(page, NEW_PIN);
 
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
   expect((await sandbox.user(MOBILE_NO)).pin).toBe(NEW_PIN);
   expect(await readState(page)).not.toContain(NEW_PIN);
   // With the change the session is over.

@@ -11,6 +11,7 @@ import {
   pressBack,
   pullDown,
   restartClient,
+  tab,
 } from './steps';
 
 /** Values that nothing else in a run looks like. */
@@ -68,7 +69,7 @@ test('secrets stay where they belong', async ({page, context, sandbox, sandboxUr
   await enterDigits(page, own.pin.slice(0, 5));
   expect(await look(page)).toEqual(withOtherDigits);
   await page.keyboard.type(own.pin.slice(5));
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
   const loggedIn = await readState(page);
 
   await pullDown(page);
@@ -110,7 +111,7 @@ test('a device that changes hands knows nothing of its former user', async ({pag
   const logIn = async () => {
     await enterMobileNo(page);
     await enterDigits(page, PIN);
-    await expect(button(page, 'Home')).toBeVisible();
+    await expect(tab(page, 'Home')).toBeVisible();
   };
   const expectForgotten = async () => {
     await expect(button(page, 'LOGIN')).toBeVisible();

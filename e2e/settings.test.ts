@@ -13,9 +13,9 @@ test('started for the bank account, the client leads there after the login', asy
 test('language and name are changed on their pages', async ({page, sandbox}) => {
   await logIn(page);
   await openScene(page, 'profileSettingsLanguage');
-  await button(page, 'Thai').click();
+  await page.getByRole('radio', {name: 'Thai'}).click();
   await expect(page.getByRole('heading', {name: 'ตั้งค่า'})).toBeVisible();
-  await button(page, 'อังกฤษ').click();
+  await page.getByRole('radio', {name: 'อังกฤษ'}).click();
 
   await openScene(page, 'profileSettingsProfile', {toggle: true});
   const firstName = page.getByRole('textbox', {name: 'First Name (THAI)'});

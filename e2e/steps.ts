@@ -7,6 +7,9 @@ export const PIN = '112233';
 
 export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
+/** One of the tabs of the main screen, or of a page. */
+export const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+
 /** Opens the client; `query` is what the host hands it, as "?StartupType=004". Ends at the landing. */
 export async function openClient(page: Page, query = '') {
   await page.clock.install();
@@ -54,7 +57,7 @@ export async function logIn(page: Page, {mobileNo = MOBILE_NO, pin = PIN, query 
   await openClient(page, query);
   await enterMobileNo(page, mobileNo);
   await enterDigits(page, pin);
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 }
 
 /** Brings the page in front up to date. */

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const WANIDA = '0866666666';
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
@@ -179,7 +179,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await expect(alert(page)).toContainText("Can't save slip");
   await button(page, 'OK').click();
   await pressBack(page);
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 for (const [fault, answer, message] of [

@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react';
-import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {spaceKey} from './pressKeys';
 
-export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
+/** What says which one of several is chosen is a `Choice`. */
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'aria-selected'> {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Added while the button is held down; a fading face when absent. */
@@ -9,17 +11,27 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' |
   children?: ReactNode;
 }
 
-/** The touchable box inside everything that can be pressed. Its name is the text in it, or `aria-label`. */
+/**
+ * The touchable box inside everything that can be pressed, never smaller than a finger needs. Its name is the text in
+ * it, or `aria-label`.
+ */
 export function Button({style, pressedStyle = {opacity: 0.65}, onPress, disabled = false, ...rest}: ButtonProps) {
+  const press = onPress && (() => onPress());
+  const isRow = StyleSheet.flatten(style)?.flexDirection?.startsWith('row');
   return (
     <Pressable
       role="button"
-      // What phones call a selected button is a pressed one to browsers.
-      aria-pressed={rest['aria-selected']}
       {...rest}
+      {...(rest.role && rest.role !== 'button' && !disabled && spaceKey(press))}
       disabled={disabled}
-      onPress={onPress && (() => onPress())}
-      style={({pressed}) => [style, pressed && pressedStyle]}
+      onPress={press}
+      style={({pressed}) => [styles.finger, !isRow && styles.middle, style, pressed && pressedStyle]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  finger: {minWidth: 44, minHeight: 44},
+  // What is lower than a finger stands in the middle of the box.
+  middle: {justifyContent: 'center'},
+});

@@ -3,6 +3,7 @@ import {ScrollView, type StyleProp, type TextStyle, type ViewStyle} from 'react-
 import {window} from '@/platform/window';
 import {s} from '@/theme/styles';
 import {Button} from './Button';
+import {Choice, Choices} from './Choices';
 import {ModalBox} from './ModalBox';
 import {Text} from './Text';
 
@@ -36,11 +37,13 @@ export function Dropdown(props: DropdownProps) {
         style={[s.bg_primary, {height, minWidth: '60%'}, dropdownStyle]}
       >
         <ScrollView>
-          {options.map((option, index) => (
-            <Button key={option} onPress={() => choose(option, index)}>
-              <Text style={[s.white, {fontSize: 15, paddingHorizontal: 6, paddingVertical: 10}]}>{option}</Text>
-            </Button>
-          ))}
+          <Choices role="radiogroup">
+            {options.map((option, index) => (
+              <Choice key={option} isChosen={option === value} onPress={() => choose(option, index)}>
+                <Text style={[s.white, {fontSize: 15, paddingHorizontal: 6, paddingVertical: 10}]}>{option}</Text>
+              </Choice>
+            ))}
+          </Choices>
         </ScrollView>
       </ModalBox>
     </>

@@ -11,7 +11,8 @@ export function LoanSelectBankItem({accountNumber}: {accountNumber: string}) {
   const color = isAccept ? '#1E51CA' : '#7A7A7B';
   return (
     <Button
-      aria-selected={isAccept}
+      role="checkbox"
+      aria-checked={isAccept}
       onPress={() => setAccept(!isAccept)}
       style={[s.flx_row, s.aic, s.pv2, {borderRadius: 10, borderWidth: 1, borderColor: color}]}
     >

@@ -24,12 +24,7 @@ export function NavItem(props: NavItemProps) {
     return null;
   };
   return (
-    <Button
-      hitSlop={8}
-      {...rest}
-      onPress={onPress && (() => moves.isHeld() || onPress())}
-      style={[s.aic, s.jcc, {minWidth: 44, minHeight: 44}, style]}
-    >
+    <Button hitSlop={8} {...rest} onPress={onPress && (() => moves.isHeld() || onPress())} style={[s.aic, style]}>
       {face()}
     </Button>
   );

@@ -15,6 +15,7 @@ import {Metrics, s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {BottomButtonWhiteBackground} from './BottomButtonWhiteBackground';
 import {Button} from './Button';
+import {Choice, Choices} from './Choices';
 import {controlName} from './controlNames';
 import {bankGradient} from './gradients';
 import {moves} from './moves';
@@ -44,9 +45,9 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
   const {width, height} = Metrics.screen;
   const circle = {width: height / 8, height: height / 8, borderRadius: height / 16};
   return (
-    <Button
+    <Choice
       aria-label={name}
-      aria-selected={isActive}
+      isChosen={isActive}
       onPress={onPress}
       style={[s.aic, s.jcc, s.bg_white, s.mh2, circle, {overflow: 'hidden'}]}
     >
@@ -62,7 +63,7 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
         source={isActive ? activeIcon : icon}
         style={{width: width / 13, height: height / 13, resizeMode: 'contain'}}
       />
-    </Button>
+    </Choice>
   );
 }
 
@@ -148,7 +149,7 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
       </View>
       <View style={[s.flx_i, s.bg_black_50, s.jcfe]}>
         <View style={[s.h3, {backgroundColor: 'rgba(240, 240, 240, 0.35)'}]} />
-        <View style={[s.absolute, s.flx_row, s.jcc, {left: 0, right: 0, bottom: 8}]}>
+        <Choices role="radiogroup" style={[s.absolute, s.flx_row, s.jcc, {left: 0, right: 0, bottom: 8}]}>
           <ModeButton
             name={controlName('qrCode')}
             isActive={!isBarcode}
@@ -165,14 +166,13 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
               onPress={() => setBarcode(true)}
             />
           )}
-        </View>
+        </Choices>
       </View>
       {!onBarcode && !problem && (
         <Button
           aria-label={controlName('choosePicture')}
-          hitSlop={8}
           onPress={readPicture}
-          style={[s.absolute, {right: 16, bottom: sizes.h3 + 16}]}
+          style={[s.absolute, s.aic, {right: 16, bottom: sizes.h3 + 16}]}
         >
           <Image source={pictures.selectImage} style={{width: width / 9, height: width / 9}} />
         </Button>

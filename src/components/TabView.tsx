@@ -2,8 +2,9 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, type GestureResponderEvent, Platform, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
-import {s} from '@/theme/styles';
-import {Button} from './Button';
+import {Metrics, s, sizes} from '@/theme/styles';
+import {Choice, Choices} from './Choices';
+import {fitting} from './fitting';
 import {Text} from './Text';
 
 export interface TabViewProps {
@@ -48,31 +49,31 @@ export function TabView({titles, index, onIndexChange, indicatorStyle, style, ch
     if (Math.abs(right) > Math.max(SWIPE, 2 * Math.abs(down)) && next in titles) onIndexChange(next);
   };
 
+  const room = Metrics.screen.width / titles.length - 2 * sizes.ph1;
+  const lines = titles.flatMap(title => title.split('\n'));
+  const fontSize = Math.min(...lines.map(line => fitting(line, room, sizes.f5)));
+
   return (
     <View style={s.flx_i}>
-      <View style={s.flx_row}>
+      <Choices role="tablist" style={s.flx_row}>
         {titles.map((title, position) => {
           const isShown = position === index;
           return (
-            <Button
+            <Choice
               key={title}
-              aria-selected={isShown}
+              isChosen={isShown}
               onPress={() => !isShown && onIndexChange(position)}
               style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48, paddingBottom: 5}]}
             >
-              <Text
-                numberOfLines={title.split('\n').length}
-                adjustsFontSizeToFit
-                style={[s.f5, s.tc, isShown ? s.white : s.white_80, isShown && {fontFamily: fonts.semiBold}]}
-              >
+              <Text style={[s.tc, {fontSize}, isShown ? s.white : s.white_80, isShown && {fontFamily: fonts.semiBold}]}>
                 {title}
               </Text>
               {isShown && <View style={[s.absolute, styles.indicator, indicatorStyle]} />}
-            </Button>
+            </Choice>
           );
         })}
-      </View>
-      <View style={[s.flx_i, {overflow: 'hidden'}, style]} onTouchStart={begin} onTouchEnd={end}>
+      </Choices>
+      <View role="tabpanel" style={[s.flx_i, {overflow: 'hidden'}, style]} onTouchStart={begin} onTouchEnd={end}>
         <Page key={index} from={from}>
           {children}
         </Page>

@@ -16,6 +16,9 @@ const drawn = (text: string) => tamed(text).replace(/ *\n */g, '\n');
 const drawnAll = (children: ReactNode) =>
   Children.map(children, child => (typeof child === 'string' ? drawn(child) : child));
 
+/** Room for a finger around a line that can be pressed. */
+const finger = {minWidth: 44, paddingVertical: 10};
+
 const InText = createContext(false);
 
 /** A text; a `Text` inside another continues it, taking over what its own style leaves open. */
@@ -30,7 +33,7 @@ export function Text({style, onPress, numberOfLines, children, ...rest}: TextPro
         {...pressKeys(onPress)}
         onPress={onPress}
         numberOfLines={numberOfLines}
-        style={lettering([basic, style], numberOfLines !== undefined)}
+        style={lettering([basic, onPress && !continues && finger, style], numberOfLines !== undefined)}
       >
         {drawnAll(children)}
       </PlatformText>

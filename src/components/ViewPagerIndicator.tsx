@@ -2,6 +2,7 @@ import {Animated, View} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
 import {Button} from './Button';
+import {controlName} from './controlNames';
 
 export interface ViewPagerIndicatorProps {
   pageCount: number;
@@ -31,34 +32,36 @@ const Plus = ({color}: {color: string}) => (
   </View>
 );
 
-/** A dot for each page. */
+/** A dot for each page. A press on either side of the row turns a page, since single dots are too small to be hit. */
 export function ViewPagerIndicator(props: ViewPagerIndicatorProps) {
   const {pageCount, activePage, scrollValue, goToPage, dotPlus = false} = props;
   const {dotColorNormal = Colors.disable, dotColorSelected = Colors.bravik, dotBorderColor = dotColorNormal} = props;
   const isPlus = (page: number) => dotPlus && page === pageCount - 1;
   const one = SIZE + 2 * sizes.ml1;
+  const turn = (step: number) => goToPage?.((activePage + step + pageCount) % pageCount);
   return (
-    <View style={[s.flx_row, s.asc]}>
-      {Array.from({length: pageCount}, (_, page) => (
-        <Button
+    <View style={[s.flx_row, s.aic, s.jcc, s.asc, {minWidth: 96, height: 44}]}>
+      <View role="img" aria-label={`${activePage + 1} / ${pageCount}`} style={s.flx_row}>
+        {Array.from({length: pageCount}, (_, page) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-          key={page}
-          aria-label={`${page + 1} / ${pageCount}`}
-          aria-selected={page === activePage}
-          hitSlop={12}
-          onPress={() => goToPage?.(page)}
-          style={[s.mh1, s.br5]}
-        >
-          {isPlus(page) ? <Plus color={dotColorNormal} /> : <Dot color={dotColorNormal} border={dotBorderColor} />}
-        </Button>
-      ))}
-      <Animated.View style={[s.absolute, s.mh1, {left: Animated.multiply(scrollValue, one), pointerEvents: 'none'}]}>
-        {isPlus(activePage) ? (
-          <Plus color={dotColorSelected} />
-        ) : (
-          <Dot color={dotColorSelected} border={dotColorSelected} />
-        )}
-      </Animated.View>
+          <View key={page} style={s.mh1}>
+            {isPlus(page) ? <Plus color={dotColorNormal} /> : <Dot color={dotColorNormal} border={dotBorderColor} />}
+          </View>
+        ))}
+        <Animated.View style={[s.absolute, s.mh1, {left: Animated.multiply(scrollValue, one)}]}>
+          {isPlus(activePage) ? (
+            <Plus color={dotColorSelected} />
+          ) : (
+            <Dot color={dotColorSelected} border={dotColorSelected} />
+          )}
+        </Animated.View>
+      </View>
+      {pageCount > 1 && (
+        <View style={[s.absolute_fill, s.flx_row]}>
+          <Button aria-label={controlName('previousPage')} onPress={() => turn(-1)} style={s.flx_i} />
+          <Button aria-label={controlName('nextPage')} onPress={() => turn(1)} style={s.flx_i} />
+        </View>
+      )}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {window} from '@/platform/window';
 import {fonts, typeface} from '@/theme/fonts';
 
 const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600;
@@ -9,9 +10,11 @@ const isBold = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(
  */
 export const lettering = (style: StyleProp<TextStyle>, isCut = false): TextStyle => {
   const {fontWeight, ...given} = StyleSheet.flatten(style) ?? {};
-  const letters = typeface(given);
+  const {fontSize, lineHeight, ...letters} = typeface(given);
+  const line = lineHeight ?? (fontSize && Math.ceil(fontSize * (isCut ? 1.7 : 1.5)));
   return {
-    ...(letters.fontSize !== undefined && {lineHeight: Math.ceil(letters.fontSize * (isCut ? 1.7 : 1.5))}),
+    ...(line !== undefined && {lineHeight: window.enlarged(line)}),
+    ...(fontSize !== undefined && {fontSize: window.enlarged(fontSize)}),
     ...letters,
     ...(isBold(fontWeight) && {fontFamily: fonts.bold}),
   };

@@ -1,10 +1,14 @@
 import type {KeyboardEvent} from 'react';
 
-export const pressKeys = (press?: () => void) =>
+const pressBy = (keys: readonly string[]) => (press?: () => void) =>
   press && {
     onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== 'Enter' && event.key !== ' ') return;
+      if (!keys.includes(event.key)) return;
       event.preventDefault();
-      press();
+      if (!event.repeat) press();
     },
   };
+
+export const pressKeys = pressBy(['Enter', ' ']);
+
+export const spaceKey = pressBy([' ']);

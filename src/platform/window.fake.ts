@@ -17,6 +17,8 @@ export const window: ClientWindow = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  textScale: () => 1,
+  enlarged: letters => letters,
   hairline: 0.5,
   isNotchedIPhone: false,
 };

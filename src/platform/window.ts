@@ -1,4 +1,4 @@
-import {Dimensions, Platform, StyleSheet} from 'react-native';
+import {Dimensions, PixelRatio, Platform, StyleSheet} from 'react-native';
 import {initialWindowMetrics} from 'react-native-safe-area-context';
 import {coveredEdges} from './phoneRoot';
 import type {ClientWindow} from './window.types';
@@ -18,6 +18,8 @@ export const window: ClientWindow = {
       unsubscribe();
     };
   },
+  textScale: () => PixelRatio.getFontScale(),
+  enlarged: letters => letters,
   hairline: StyleSheet.hairlineWidth,
   // Only iPhones without a home button keep room free below the screen's content.
   isNotchedIPhone: Platform.OS === 'ios' && !Platform.isPad && (initialWindowMetrics?.insets.bottom ?? 0) > 0,

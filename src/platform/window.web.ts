@@ -3,6 +3,10 @@ import type {ClientWindow} from './window.types';
 
 const measure = () => phoneFrame({width: innerWidth, height: innerHeight});
 
+/** Browsers have a font size to choose, which is this one unless the user has done so. */
+const USUAL = 16;
+const textScale = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / USUAL || 1;
+
 let frame = measure();
 const listeners = new Set<() => void>();
 
@@ -20,6 +24,8 @@ export const window: ClientWindow = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  textScale,
+  enlarged: letters => letters * textScale(),
   hairline: 1 / Math.max(1, Math.floor(devicePixelRatio)),
   isNotchedIPhone: false,
 };

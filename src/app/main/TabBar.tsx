@@ -1,10 +1,11 @@
-import {Image, View} from 'react-native';
-import {Button} from '@/components/Button';
+import {Image} from 'react-native';
+import {Choice, Choices} from '@/components/Choices';
+import {fitting} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {window} from '@/platform/window';
 import {Colors} from '@/theme/colors';
-import {s} from '@/theme/styles';
+import {Metrics, s} from '@/theme/styles';
 import type {tabs as allTabs, TabId} from './tabs';
 
 interface TabBarProps {
@@ -16,24 +17,23 @@ interface TabBarProps {
 const room = window.isNotchedIPhone ? {height: 87, paddingBottom: 32} : {height: 53};
 
 export function TabBar({tabs, selected, onPress}: TabBarProps) {
+  const width = Metrics.screen.width / tabs.length;
   return (
-    <View style={[s.flx_row, s.bg_white, {borderTopWidth: 1, borderColor: Colors.bravik}, room]}>
+    <Choices role="tablist" style={[s.flx_row, s.bg_white, {borderTopWidth: 1, borderColor: Colors.bravik}, room]}>
       {tabs.map(({id, title, icon}) => {
         const color = id === selected ? Colors.bravik : '#5F6577';
         return (
-          <Button
+          <Choice
             key={id}
-            aria-selected={id === selected}
+            isChosen={id === selected}
             onPress={() => onPress(id)}
             style={[s.flx_i, s.aic, s.jcc, {minWidth: 0}]}
           >
             <Image source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
-            <Text numberOfLines={1} style={{fontSize: 14, color}}>
-              {translate(title)}
-            </Text>
-          </Button>
+            <Text style={{fontSize: fitting(translate(title), width, 14), color}}>{translate(title)}</Text>
+          </Choice>
         );
       })}
-    </View>
+    </Choices>
   );
 }

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, type ImageSourcePropType, View} from 'react-native';
-import {widthOf} from '@/components/fitting';
+import {fittingSize, widthOf} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -31,7 +31,7 @@ export function Figure({title, value, like = value, unit = '', picture, after, w
   const number = formatComma(value);
   const room = width - sizes.pl3 - sizes.pr2 - (picture ? sizes.mr2 : 0) - (after ? sizes.f5 : 0);
   const letters = Math.max(widthOf(number), widthOf(formatComma(like))) + UNIT * widthOf(` ${unit}`);
-  const fontSize = Math.min(size, room / (letters + (picture ? 1 : 0)));
+  const fontSize = fittingSize(letters + (picture ? 1 : 0), room, size);
   const side = Math.min(sizes.f3, fontSize);
   return (
     <View style={[s.pl3, s.pr2, {width}]}>

@@ -27,7 +27,7 @@ export function HomeBanners() {
         />
       )}
       renderPageIndicator={state => <ViewPagerIndicator {...state} />}
-      indicatorStyle={[s.aic, s.mt2, s.mb3]}
+      indicatorStyle={s.aic}
       style={s.mt2}
     />
   );

@@ -3,6 +3,7 @@ import {GradientButton} from '@/components/GradientButton';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import type {LocaleKey} from '@/i18n/localeKeys';
+import {window} from '@/platform/window';
 import {Metrics, s, sizes} from '@/theme/styles';
 
 interface HomeButtonProps {
@@ -16,8 +17,8 @@ interface HomeButtonProps {
 export function HomeButton({picture, texts, small = false, onPress}: HomeButtonProps) {
   const {width, height} = Metrics.screen;
   const side = width / 4;
-  // Long phones have larger letters, but no larger buttons.
-  const fontSize = Math.min(small ? sizes.f6 : sizes.f5, side * (small ? 0.165 : 0.19));
+  // Long phones and their users may have larger letters, but no larger buttons.
+  const fontSize = Math.min(small ? sizes.f6 : sizes.f5, (side * (small ? 0.165 : 0.19)) / window.textScale());
   return (
     <GradientButton onPress={onPress} style={[s.aic, s.jcc, s.br3, {width: side, height: side}]}>
       <Image

@@ -1,10 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {Button} from '@/components/Button';
+import {Choice, Choices} from '@/components/Choices';
 import {Icon} from '@/components/Icon';
 import {ImageBackground} from '@/components/ImageBackground';
 import {Text} from '@/components/Text';
 import {LocaleList, translate} from '@/i18n/locale';
-import {mapLocaleType} from '@/i18n/localeKeys';
+import {LocaleKeys, mapLocaleType} from '@/i18n/localeKeys';
 import {window} from '@/platform/window';
 import {getLocale, SettingsActions} from '@/state/settings';
 import {s} from '@/theme/styles';
@@ -17,17 +17,22 @@ export function ProfileSettingsLanguage() {
   const chosen = useSelector(getLocale);
   return (
     <ImageBackground style={[s.flx_i, s.pt_navbar]}>
-      {LocaleList.map(code => (
-        <Button
-          key={code}
-          aria-selected={code === chosen}
-          onPress={() => dispatch(SettingsActions.settingsSetLocale(code))}
-          style={[s.flx_row, s.aic, s.jcsb, s.pa3, s.b__black_20, {borderBottomWidth: window.hairline}]}
-        >
-          <Text style={s.f4}>{translate(names[code])}</Text>
-          <Icon name={code === chosen ? 'check' : 'circle-o'} style={[s.f3, code === chosen ? s.green : s.black_50]} />
-        </Button>
-      ))}
+      <Choices role="radiogroup" aria-label={translate(LocaleKeys.containers.settings.home.button.language)}>
+        {LocaleList.map(code => (
+          <Choice
+            key={code}
+            isChosen={code === chosen}
+            onPress={() => dispatch(SettingsActions.settingsSetLocale(code))}
+            style={[s.flx_row, s.aic, s.jcsb, s.pa3, s.b__black_20, {borderBottomWidth: window.hairline}]}
+          >
+            <Text style={s.f4}>{translate(names[code])}</Text>
+            <Icon
+              name={code === chosen ? 'check' : 'circle-o'}
+              style={[s.f3, code === chosen ? s.green : s.black_50]}
+            />
+          </Choice>
+        ))}
+      </Choices>
     </ImageBackground>
   );
 }

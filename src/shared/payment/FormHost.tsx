@@ -2,6 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {FittedText} from '@/components/FittedText';
 import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
@@ -31,9 +32,7 @@ export function FormHost<Given extends object>({children, ...sheet}: FormHostPro
       >
         <View style={[s.ph3, s.pb2]}>
           <Text style={[s.f5, s.white_80]}>{translate(LocaleKeys.containers.home.wallet.transfer.amount)}</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[s.f2, s.white]}>
-            {formatCurrency(formatNoComma(balance), currency)}
-          </Text>
+          <FittedText style={[s.f2, s.white]}>{formatCurrency(formatNoComma(balance), currency)}</FittedText>
         </View>
         {children}
       </LinearGradient>
