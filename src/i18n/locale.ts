@@ -1,4 +1,5 @@
 import {host} from '@/platform/host';
+import {setPageLanguage} from '@/platform/pageLanguage';
 import {english} from './english';
 import type {LocaleKey} from './localeKeys';
 import {thai} from './thai';
@@ -14,12 +15,14 @@ const isLocaleCode = (code = ''): code is LocaleCode => Object.hasOwn(tables, co
 export const defaultLocale: LocaleCode = isLocaleCode(host.firstLocale) ? host.firstLocale : 'TH';
 
 let current = defaultLocale;
+setPageLanguage(current);
 const listeners = new Set<() => void>();
 
 /** Makes the language the current one for every later look-up. A code without texts changes nothing. */
 export const setLocale = (code: string) => {
   if (!isLocaleCode(code) || code === current) return;
   current = code;
+  setPageLanguage(code);
   for (const listener of listeners) listener();
 };
 

@@ -4,6 +4,7 @@ import {memo, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {setMoves} from '@/components/moves';
 import {backKey} from '@/platform/backKey';
+import {bringFocus} from '@/platform/sceneFocus';
 import {settings} from '@/platform/settings';
 import {getGlobalStore} from '@/state/globalStore';
 import {RoutesActions} from '@/state/routes';
@@ -68,6 +69,13 @@ const followPhone = () => {
   if (drawnKeys().length < given) router.back();
 };
 
+/** The scene in front has been drawn. */
+const arrive = () => {
+  followPhone();
+  const scene = drawnKeys().at(-1);
+  if (scene) bringFocus(scene);
+};
+
 const Scenes = memo(function Scenes({initial}: {initial: Stack}) {
   // After the library has subscribed to the key, so that it is never asked.
   useEffect(() => backKey.subscribe(answerBackKey), []);
@@ -77,7 +85,7 @@ const Scenes = memo(function Scenes({initial}: {initial: Stack}) {
       initialState={stateOf(initial)}
       documentTitle={{enabled: false}}
       onReady={draw}
-      onStateChange={followPhone}
+      onStateChange={arrive}
     >
       <Navigator
         screenOptions={{

@@ -14,12 +14,12 @@ export function SceneBar({style, title, text, left, right}: Bar) {
   return (
     <View style={[styles.bar, s.h_navbar, s.pt_statusbar, {backgroundColor: look.background}]}>
       <View style={styles.row}>
+        <View style={styles.left}>{draw(left)}</View>
         <View style={styles.title}>
           <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={[s.f3, {color: look.title}]}>
             {title ? translate(title) : text}
           </Text>
         </View>
-        <View style={styles.left}>{draw(left)}</View>
         <View style={styles.right}>{draw(right)}</View>
       </View>
     </View>
@@ -29,7 +29,7 @@ export function SceneBar({style, title, text, left, right}: Bar) {
 // The back item stands where the bars that screens draw themselves have theirs.
 const SIDE = '16%';
 const styles = StyleSheet.create({
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
+  bar: {position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
   row: {
     flex: 1,
     flexDirection: 'row',

@@ -60,7 +60,9 @@ export const SceneFrame = memo(function SceneFrame({instance}: {instance: string
   const Screen = screenOf(sceneKey);
   const bar = barOf(scene);
   return (
-    <View style={s.flx_i}>
+    <View role="main" id={instance} style={s.flx_i}>
+      {/* First, for whoever has the page read; it lies on top all the same. */}
+      {bar && <SceneBar {...bar} />}
       {Screen ? (
         <Catching
           instead={again => <Placeholder sceneKey={sceneKey} leave={openScenes().length > 1 ? router.back : again} />}
@@ -70,7 +72,6 @@ export const SceneFrame = memo(function SceneFrame({instance}: {instance: string
       ) : (
         <Placeholder sceneKey={sceneKey} retry={() => loadScreen(sceneKey).then(redraw)} />
       )}
-      {bar && <SceneBar {...bar} />}
       <Lock />
     </View>
   );

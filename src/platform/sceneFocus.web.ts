@@ -1,0 +1,25 @@
+/** Where the focus last was in each scene. */
+const places = new WeakMap<Element, HTMLElement>();
+
+addEventListener('focusin', ({target}) => {
+  const scene = target instanceof HTMLElement && target.closest('main');
+  if (scene && scene !== target) places.set(scene, target);
+});
+
+/**
+ * Leads the keyboard and the screen reader to the scene that has come to the front: to its beginning or, on the way
+ * back, to where they were. A field that has taken the focus by itself keeps it.
+ */
+export const bringFocus = (id: string) => {
+  const scene = document.getElementById(id);
+  if (!scene || scene.contains(document.activeElement)) return;
+  const place = places.get(scene);
+  if (place?.isConnected) return place.focus({preventScroll: true});
+  scene.tabIndex = -1;
+  scene.style.outline = 'none';
+  scene.focus({preventScroll: true});
+  // Otherwise it would take the focus with each click, and the arrow keys would scroll nothing.
+  const letGo = () => scene.removeAttribute('tabindex');
+  scene.addEventListener('blur', letGo, {once: true});
+  scene.addEventListener('pointerdown', letGo, {once: true});
+};
