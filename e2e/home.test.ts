@@ -153,13 +153,13 @@ test('a refresh brings other banners, and a dragged one opens no link and stays 
   const before = (await picture.getAttribute('src')) ?? '';
   await sandbox.answer(PROFILE, {fields: {banner: [entry('a', 2), entry('b', 2), entry('c', 2)]}});
   await pullDown(page);
-  await expect(button(page, '1 / 3')).toBeVisible();
+  await expect(page.getByRole('img', {name: '1 / 3'})).toBeVisible();
   await expect(picture).not.toHaveAttribute('src', before);
 
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
   await expect(async () => {
     await page.clock.runFor(100);
-    await expect(button(page, '2 / 3')).toHaveAttribute('aria-selected', 'true', {timeout: 1});
+    await expect(page.getByRole('img', {name: '2 / 3'})).toBeVisible({timeout: 1});
   }).toPass({intervals: [0]});
   await page.clock.runFor(2000);
   const opened = context.waitForEvent('page');
@@ -172,7 +172,7 @@ test('a refresh brings other banners, and a dragged one opens no link and stays 
   }
   await page.mouse.up();
   await page.clock.runFor(2500);
-  await expect(button(page, '3 / 3')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('img', {name: '3 / 3'})).toBeVisible();
   await promotion.click();
   expect((await opened).url()).toBe('http://127.0.0.1/c');
 });

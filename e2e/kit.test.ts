@@ -154,7 +154,8 @@ test('the keyboard presses buttons and chooses from lists', async ({page}) => {
 
 test('a pager whose last page goes while it moves can still be swiped', async ({page}) => {
   await openControl(page, 'choices');
-  await button(page, '3 / 3').click();
+  // Those under the dots, which go round.
+  await button(page, 'Previous page').last().click();
   await expect(button(page, 'Page 3')).toBeVisible();
   await page.evaluate(() => {
     for (const name of ['Previous page', 'Fewer pages'])
@@ -162,7 +163,7 @@ test('a pager whose last page goes while it moves can still be swiped', async ({
         .find(each => name === (each.getAttribute('aria-label') ?? each.textContent))
         ?.click();
   });
-  await expect(button(page, '3 / 3')).toBeHidden();
+  await expect(page.getByRole('img', {name: '3 / 3'})).toBeHidden();
   const {x, y, width} = (await button(page, 'Page 2').boundingBox()) ?? {x: 0, y: 0, width: 0};
   await page.mouse.move(x + 20, y + 10);
   await page.mouse.down();

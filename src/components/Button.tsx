@@ -2,8 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {spaceKey} from './pressKeys';
 
-/** What says which one of several is chosen is a `Choice`. */
-export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress' | 'aria-selected'> {
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Added while the button is held down; a fading face when absent. */
@@ -15,14 +14,18 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' |
  * The touchable box inside everything that can be pressed, never smaller than a finger needs. Its name is the text in
  * it, or `aria-label`.
  */
-export function Button({style, pressedStyle = {opacity: 0.65}, onPress, disabled = false, ...rest}: ButtonProps) {
+export function Button(props: ButtonProps) {
+  const {style, pressedStyle = {opacity: 0.65}, onPress, disabled = false, 'aria-selected': selected, ...rest} = props;
+  const isButton = rest.role === undefined || rest.role === 'button';
   const press = onPress && (() => onPress());
   const isRow = StyleSheet.flatten(style)?.flexDirection?.startsWith('row');
   return (
     <Pressable
       role="button"
       {...rest}
-      {...(rest.role && rest.role !== 'button' && !disabled && spaceKey(press))}
+      // What phones call a selected button is a pressed one to browsers.
+      {...(isButton ? {'aria-pressed': selected, accessibilityState: {selected}} : {'aria-selected': selected})}
+      {...(!isButton && !disabled && spaceKey(press))}
       disabled={disabled}
       onPress={press}
       style={({pressed}) => [styles.finger, !isRow && styles.middle, style, pressed && pressedStyle]}
