@@ -1,9 +1,10 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack} from './steps';
+import {button, enterDigits, logIn, PIN, pressBack, pullDown} from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
+const PROFILE = '/mobile/user';
 
 const receipt = (page: Page) => page.getByText('Transfer Complete');
 
@@ -111,5 +112,16 @@ test('a connection that stalls holds no receipt back', async ({page}) => {
   await expect(page.getByRole('alertdialog')).toContainText("Can't save slip");
   await button(page, 'OK').click();
   await button(page, 'Go to Main').click();
+  await expect(button(page, 'Home')).toBeVisible();
+});
+
+test('what lies under the busy overlay takes no keys', async ({page, sandbox}) => {
+  await logIn(page);
+  const release = await holdAnswers(page, PROFILE);
+  await pullDown(page);
+  await expect.poll(() => sandbox.requests(PROFILE)).toHaveLength(1);
+  await button(page, 'Transfer').press('Enter');
+  release();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(button(page, 'Home')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import {PINLayout} from '@/components/PINLayout';
+import {barOf} from '@/navigation/router';
 import type {Movement} from './movement';
 import {pinTexts} from './pinTexts';
 import {usePayment} from './usePayment';
@@ -12,7 +13,16 @@ interface PinScreenProps<Given extends object> {
 export function PinScreen<Given extends object>({movement, given}: PinScreenProps<Given>) {
   const {pay, pad} = usePayment(movement, given);
   const [title, textTitle, textRequire] = pinTexts[movement.pin?.texts ?? 'wallet']();
+  // A scene with a bar of its own has its arrow there, or none.
+  const hasBar = movement.pin && barOf({sceneKey: movement.pin.scene, attributes: {}}) !== undefined;
   return (
-    <PINLayout leftButton title={title} textTitle={textTitle} textRequire={textRequire} {...pad} onChangePIN={pay} />
+    <PINLayout
+      leftButton={!hasBar}
+      title={title}
+      textTitle={textTitle}
+      textRequire={textRequire}
+      {...pad}
+      onChangePIN={pay}
+    />
   );
 }

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useStore} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {openScene} from '@/navigation/router';
+import {openScene, router} from '@/navigation/router';
 import {loadScreen, prepareScreen} from '@/navigation/screens';
 import {prepareReceipt} from '@/slips/prepareReceipt';
 import type {RootState} from '@/state/root';
@@ -34,8 +34,11 @@ export function useConfirm<Given extends object>(
     prepareReceipt();
   }, [isShown, pin, movement, store]);
   return () => {
-    // A tap too many opens no second one.
-    if (pin) return openScene(pin, {...given, type: 'push-or-pop'});
+    if (pin) {
+      // A tap too many opens no second one.
+      if (router.focused()?.sceneKey !== pin) openScene(pin, {...given, type: undefined});
+      return;
+    }
     // No payment may end without its receipt.
     loadScreen(receiptOf(movement, store.getState()).scene).then(
       () => pay(),
