@@ -59,6 +59,7 @@ test('a change of user in one tab is not undone by another', async () => {
   const third = await startClient();
   expect([third.getState().authen.mobileNo, third.getState().settings.locale]).toEqual(['', 'EN']);
 
+  third.dispatch(AuthenActions.authenStoreWalletId('W2'));
   third.dispatch(AuthenActions.authenActivate('0898765432'));
   third.dispatch(AuthenActions.authenStoreUserId('U2'));
   await settled();

@@ -110,7 +110,8 @@ function saveChanges(store: ClientStore) {
     const isSameUser = isOwner || (record(saved.authen).mobileNo ?? '') === authen.mobileNo;
     const mine = pick({...state, authen}, ...changed.filter(key => key !== 'authen' || isSameUser));
     await storage.setItem(STATE_KEY, JSON.stringify({...saved, ...mine}));
-    isOwner = false;
+    // The user may have changed since.
+    isOwner = state.authen.mobileNo !== last.authen.mobileNo;
   };
 
   store.subscribe(() => {
