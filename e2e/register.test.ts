@@ -1,9 +1,14 @@
+import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
+import {openScene, readState} from './hooks';
 import {
   acceptDocuments,
+  choiceLine,
+  choose,
   chooseNoBank,
   choosePin,
+  fill,
   NEW_NO,
   NEW_PIN,
   openSignUp,
@@ -12,7 +17,14 @@ import {
   tellPerson,
   words,
 } from './signUp';
-import {button, enterDigits, logIn, PIN, pressBack, restartClient} from './steps';
+import {button, enterDigits, logIn, PIN, pressBack, restartClient, tapTwice} from './steps';
+
+const VERIFY_MOBILE = '/api/v1/wallet/register/verify_mobile';
+const PROFILE = '/api/v1/wallet/register/profile/new';
+const ADDRESS = '/api/v1/wallet/register/address';
+const AREAS = '/api/v1/wallet/inquiry/address';
+const CREATE_PIN = '/api/v1/wallet/register/create_pin/new';
+const AGREE = '/api/v1/wallet/term_con/agree';
 
 const sent = async (sandbox: SandboxControl, path: string) =>
   (await sandbox.requests(path)).map(({body, secrets}) => ({...(body as object), ...secrets}));
@@ -47,10 +59,10 @@ for (const [locale, own] of Object.entries(words)) {
     await enterDigits(page, NEW_PIN);
     await expect(page.getByText('250.00')).toBeVisible();
 
-    expect(await sent(sandbox, '/api/v1/wallet/register/profile/new')).toMatchObject([
-      {citizen_id: '1101700203450', first_nameEN: 'MANEE', gender: 'F', national: 'ไทย', occupation_id: 2},
+    expect(await sent(sandbox, PROFILE)).toMatchObject([
+      {citizen_id: '1101700203450', gender: 'F', birth_date: expect.stringMatching(/^20/), occupation_id: 2},
     ]);
-    expect(await sent(sandbox, '/api/v1/wallet/register/address')).toMatchObject([
+    expect(await sent(sandbox, ADDRESS)).toMatchObject([
       {
         province: 'ขอนแก่น',
         alley: '',
@@ -61,10 +73,198 @@ for (const [locale, own] of Object.entries(words)) {
         bankCode: '0',
       },
     ]);
-    expect(await sent(sandbox, '/api/v1/wallet/term_con/agree')).toMatchObject([
+    expect(await sent(sandbox, AGREE)).toMatchObject([
       {group_name: 'APP', is_accept: true},
       {group_name: 'PROMPTPAY', is_accept: true},
       {group_name: 'USER', is_accept: 1},
     ]);
+    expect((await sent(sandbox, CREATE_PIN))[0]).not.toHaveProperty('version');
   });
 }
+
+const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
+const errors = (page: Page) => page.getByRole('alert').filter({hasText: /./});
+const told = async (page: Page, message: string) => {
+  await expect(page.getByRole('alertdialog')).toContainText(message);
+  await button(page, 'OK').click();
+};
+
+test('only a mobile number gets a password, which can be sent anew and leads on once', async ({page, sandbox}) => {
+  await openSignUp(page);
+  const number = field(page, 'Mobile Number');
+  for (const wrong of ['081234567', '0212345678']) {
+    await number.fill(wrong);
+    await button(page, 'SUBMIT').click();
+    await expect(errors(page)).toHaveText('Mobile Number is invalid');
+  }
+  await sandbox.answer(VERIFY_MOBILE, {res_code: '0003', res_desc: 'Too old', force: false, force_url: ''});
+  await number.fill(NEW_NO);
+  await button(page, 'SUBMIT').click();
+  await told(page, 'Too old');
+  await sandbox.clearAnswers();
+  await tapTwice(button(page, 'SUBMIT'));
+  await expect(page.getByText('Verify OTP')).toBeVisible();
+  expect(await sent(sandbox, VERIFY_MOBILE)).toEqual(Array(2).fill({phone_no: NEW_NO, version: '1.0.0'}));
+
+  await sandbox.answer('/api/v1/wallet/register/resend_otp', {fields: {reference: 'R2'}});
+  await button(page, 'Resend OTP').click();
+  await expect(page.getByText('(ref. R2)')).toBeVisible();
+  await sandbox.answer('/api/v1/wallet/register/verify_otp', {res_code: '0208', res_desc: 'Wrong password'});
+  await enterDigits(page, '123456');
+  await expect(errors(page)).toHaveText('Wrong password');
+  await sandbox.answer('/api/v1/wallet/register/verify_otp', {res_code: '400', res_desc: 'No member'});
+  await enterDigits(page, '123456');
+  await expect(field(page, 'Citizen ID')).toBeFocused();
+  await button(page, 'Back').click();
+  await expect(number).toHaveValue('');
+});
+
+test('personal data go out once, when every answer fits, and stay when they are refused', async ({page, sandbox}) => {
+  await openSignUp(page);
+  await proveNumber(page);
+  const next = button(page, 'Next');
+  await field(page, 'Citizen ID').pressSequentially('1101700203451');
+  await expect(errors(page)).toHaveText('Citizen ID is invalid checksum');
+  await fill(page, {...words.EN.person, 'Last Name (THAI)': 'Meena', 'First Name (ENG)': '', Email: 'a+b@x.co'});
+  await next.click();
+  await expect(errors(page)).toHaveText([
+    'Please input Last Name is Thai Language',
+    'Please input First Name is English Language',
+    'Email is invalid',
+  ]);
+  await fill(page, words.EN.person);
+  await next.click();
+  await told(page, 'Please select your occupation');
+  await choose(page, words.EN, 'Occupation', 1);
+  await next.click();
+  await told(page, 'Please select your gender');
+  await page.getByRole('radio', {name: 'Male', exact: true}).click();
+
+  await choiceLine(page, 'Birthday').click();
+  await page.getByRole('listbox', {name: 'Year'}).press('ArrowDown');
+  await button(page, 'SUBMIT').click();
+  const birthday = (await choiceLine(page, 'Birthday').textContent())?.replace('Birthday', '');
+  await page.route(`**${PROFILE}`, route => route.abort());
+  await next.click();
+  await told(page, 'Internet network is unavailable');
+  await page.unroute(`**${PROFILE}`);
+  await tapTwice(next);
+  await expect(choiceLine(page, 'Province')).toBeVisible();
+  const birth_date = new Date(`${birthday} UTC`).toISOString().slice(0, 10);
+  expect(await sent(sandbox, PROFILE)).toMatchObject([{gender: 'M', birth_date}]);
+  await button(page, 'Back').click();
+  await expect(field(page, 'Citizen ID')).toHaveValue('1-1017-00203-45-0');
+});
+
+test('an address is sent whole, from areas that belong together, and stays when it is refused', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignUp(page);
+  await proveNumber(page);
+  await openScene(page, 'registerAddress');
+  const {EN} = words;
+  const submit = button(page, 'SUBMIT');
+  await fill(page, {'Home No.': '1', 'Zip Code': '123'});
+  await submit.click();
+  await told(page, 'Please select province');
+  await expect(choiceLine(page, 'District')).toBeHidden();
+  await choose(page, EN, 'Province', 2);
+  await choose(page, EN, 'District', 1);
+  await choose(page, EN, 'Sub-District', 1);
+
+  // Another district, whose sub-districts do not come at first.
+  await page.route(`**${AREAS}`, route => route.abort());
+  await choose(page, EN, 'District', 2);
+  await told(page, 'Internet network is unavailable');
+  await submit.click();
+  await told(page, 'Please select sub district');
+  await page.unroute(`**${AREAS}`);
+  await choose(page, EN, 'Sub-District', 2);
+
+  await submit.click();
+  await expect(errors(page)).toHaveText(['Company Name required', 'Company Address required']);
+  await expect(field(page, 'Company Name')).toBeFocused();
+  await fill(page, {'Company Name': 'A', 'Company Address': 'B'});
+  await choose(page, EN, 'Province', 1, 1);
+  await choose(page, EN, 'District', 1, 1);
+  await choose(page, EN, 'Sub-District', 1, 1);
+  await submit.click();
+  await told(page, 'Please select objective');
+  await choose(page, EN, 'Objective', 1);
+  await submit.click();
+  await told(page, 'Please select source of income');
+  await choose(page, EN, 'Source Of Income', 5);
+  await submit.click();
+  await told(page, 'Please select other bank account');
+
+  await sandbox.answer('/api/v1/wallet/inquiry/bank', {body: {res_code: '9999', res_desc: 'Closed'}, times: 1});
+  await choiceLine(page, 'Other Bank Account').click();
+  await expect(errors(page)).toHaveText('Closed');
+  await button(page, 'Try again').click();
+  await button(page, 'Lanna Bank').click();
+  await submit.click();
+  await expect(errors(page)).toHaveText('Zipcode incorrect');
+  await field(page, 'Zip Code').fill('50000');
+  await submit.click();
+  await expect(errors(page)).toHaveText('Please enter source of income');
+  await field(page, 'Please Specify').fill('Lottery');
+
+  await sandbox.answer(ADDRESS, {body: {res_code: '0241', res_desc: 'No such place'}, times: 1});
+  await submit.click();
+  await told(page, 'No such place');
+  await tapTwice(submit);
+  await expect(submit).toBeHidden();
+  const address = {province: 'เชียงใหม่', district: 'แม่ริม', subdistrict: 'ริมเหนือ', sourceOfIncome: 'Lottery'};
+  expect(await sent(sandbox, ADDRESS)).toMatchObject([address, address]);
+});
+
+test('documents are answered one by one, and only what has been shown', async ({page, sandbox}) => {
+  await openSignUp(page);
+  await proveNumber(page);
+  await tellPerson(page);
+  await sandbox.answer('/mobile/terms/promptpay', {status: 500, times: 1});
+  await openScene(page, 'registerTermCondition');
+  await expect(page.getByRole('checkbox')).toBeVisible();
+  await button(page, 'SUBMIT').click();
+  await told(page, 'Please accept Terms & Conditions');
+  expect(await sent(sandbox, AGREE)).toEqual([]);
+  await page.getByRole('checkbox').click();
+  await button(page, 'SUBMIT').click();
+
+  await expect(errors(page)).toHaveText('This page could not be loaded');
+  await expect(button(page, 'Accept')).toBeHidden();
+  await button(page, 'Try again').click();
+  await sandbox.answer(AGREE, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await button(page, 'Deny').click();
+  await told(page, 'Not now');
+  await expect(button(page, 'Back')).toBeHidden();
+  await pressBack(page);
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await button(page, 'SUBMIT').click();
+  await expect(page.getByRole('heading')).toHaveText(/พร้อมเพย์/);
+  await button(page, 'Deny').click();
+  await expect(page.getByRole('heading')).toHaveText(/เปิดบัญชี/);
+  await button(page, 'Deny').click();
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  expect((await sent(sandbox, AGREE)).slice(-2)).toMatchObject([{is_accept: false}, {is_accept: 0}]);
+});
+
+test('a new PIN is none that is easy to guess, and a refused one can be sent again', async ({page, sandbox}) => {
+  await openSignUp(page);
+  await proveNumber(page);
+  await openScene(page, 'registerCreatePIN');
+  await enterDigits(page, '123456');
+  await expect(errors(page)).toHaveText('You cannot create PIN as sequence or same digits');
+  await enterDigits(page, NEW_PIN);
+  await expect(page.getByText('Please enter your PIN again')).toBeVisible();
+  await enterDigits(page, '258015');
+  await expect(errors(page)).toHaveText('PIN mismatched');
+  await sandbox.answer(CREATE_PIN, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await enterDigits(page, NEW_PIN);
+  await expect(errors(page)).toHaveText('Not now');
+  await enterDigits(page, NEW_PIN);
+  await expect(button(page, 'Go to Main')).toBeVisible();
+  expect(await sent(sandbox, CREATE_PIN)).toMatchObject([{pin_code: NEW_PIN}, {pin_code: NEW_PIN}]);
+  expect(await readState(page)).not.toContain(NEW_PIN);
+});

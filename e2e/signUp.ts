@@ -77,7 +77,7 @@ export const words = {
 
 export type Words = typeof words.EN | typeof words.TH;
 
-const fill = async (page: Page, answers: Record<string, string>) => {
+export const fill = async (page: Page, answers: Record<string, string>) => {
   for (const [label, text] of Object.entries(answers)) {
     await page.getByRole('textbox', {name: label, exact: true}).fill(text);
   }

@@ -129,7 +129,6 @@ const storeNewAccount = (reply: Partial<NewAccount>) => [
   ...storeAccount(reply),
   BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
   storeToken(reply),
-  AuthenActions.authenStoreWalletId.from(reply),
 ];
 
 /** Sets the first PIN, which makes the registration an account: the customer is logged in. */
@@ -146,6 +145,7 @@ export function* registerCreatePin(api: Api, action: Of<'registerSetPin'>) {
       RegisterActions.registerStorePin(''),
       AuthenActions.authenActivate(getMobileNo(state)),
       AuthenActions.authenStoreUserId(user_id),
+      AuthenActions.authenStoreWalletId.from(reply),
     ],
     ...result,
   });
@@ -173,7 +173,7 @@ export function* register(api: Api, action: Of<'registerRequest'>) {
         : api.register({...customer, citizen_id: seal(citizenId)});
     },
     open: ['citizen_id', 'wallet_id'],
-    store: storeNewAccount,
+    store: reply => [...storeNewAccount(reply), AuthenActions.authenStoreWalletId.from(reply)],
     ...result,
   });
 }

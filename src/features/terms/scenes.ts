@@ -1,3 +1,11 @@
 import type {Screens} from '@/navigation/sceneTable';
 
-export const screens = {} satisfies Screens;
+const documents = () => import('./TermConditions');
+
+export const screens = {
+  termConditionView: async () => (await import('./TermConditionView')).TermConditionView,
+  termConditionOrvane: async () => (await documents()).TermConditionOrvane,
+  termConditionUser: async () => (await documents()).TermConditionUser,
+  termConditionPromptPay: async () => (await documents()).TermConditionPromptPay,
+  termConditionCashCard: async () => (await documents()).TermConditionCashCard,
+} satisfies Screens;
