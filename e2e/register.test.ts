@@ -268,3 +268,28 @@ test('a new PIN is none that is easy to guess, and a refused one can be sent aga
   expect(await sent(sandbox, CREATE_PIN)).toMatchObject([{pin_code: NEW_PIN}, {pin_code: NEW_PIN}]);
   expect(await readState(page)).not.toContain(NEW_PIN);
 });
+
+test('pages that nothing leads to work all the same', async ({page, sandbox}) => {
+  await openSignUp(page);
+  await proveNumber(page);
+  await tellPerson(page);
+  await openScene(page, 'registerTermConditionProductDevelopment');
+  await button(page, 'Not Accept').click();
+  await expect(page.getByRole('heading')).toHaveText(/เปิดบัญชี/);
+  expect(await sent(sandbox, AGREE)).toMatchObject([{term_product_development: true, is_accept: 0}]);
+
+  await openScene(page, 'registerMember');
+  await field(page, 'Membership Number').fill('M1');
+  await button(page, 'SUBMIT').click();
+  await expect(field(page, 'First Name (THAI)')).toHaveValue('สมชาย');
+  await openScene(page, 'registerNationality');
+  await button(page, 'Citizen ID').click();
+  await expect(field(page, 'Citizen ID')).toBeFocused();
+
+  for (const row of ['Orvane', 'User', 'Prompt Pay']) {
+    await openScene(page, 'termConditionView');
+    await button(page, row).click();
+    await expect(page.getByRole('heading')).toHaveText(`Term ${row}`);
+  }
+  await expect(page.locator('iframe').last()).toHaveAttribute('src', /terms\/promptpay$/);
+});
