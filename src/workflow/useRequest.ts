@@ -46,12 +46,15 @@ export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean
     [clear, dispatch, stay],
   );
 
-  /** As `send`, for a screen that has no place of its own for a refusal: an alert tells it. */
+  /**
+   * As `send`, for a screen that has no place of its own for a refusal: an alert tells it, the client's usual one or what
+   * `tell` shows.
+   */
   const ask = useCallback(
-    (action: Action, onDone?: () => void) =>
+    (action: Action, onDone?: () => void, tell: (message: string) => void = AlertUtils.alertWithoutCancel) =>
       send(action, result => {
         if (result.kind === 'done') onDone?.();
-        if (result.kind === 'failed') AlertUtils.alertWithoutCancel(result.message);
+        if (result.kind === 'failed') tell(result.message);
       }),
     [send],
   );

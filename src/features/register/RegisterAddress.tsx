@@ -48,7 +48,7 @@ const Heading = ({text}: {text: LocaleKey}) => (
 export function RegisterAddress() {
   const dispatch = useDispatch();
   const {bankCode, bankNameTH, bankNameEN} = useSelector((state: RootState) => state.register);
-  const {isSending, send} = useRequest();
+  const {isSending, ask} = useRequest();
   const fields = useRef<Partial<Record<FieldName, ValidatorField | null>>>({});
   const home = useArea(homeLists);
   const workplace = useArea(workplaceLists);
@@ -119,10 +119,8 @@ export function RegisterAddress() {
     if (!answers || isSending()) return;
     dispatch(RegisterActions.registerAddressStore.from(answers));
     dispatch(RegisterActions.registerIsNotSkip(false));
-    send(RegisterActions.registerAddress(), result => {
-      if (result.kind === 'done') router.open(SceneKeys.register.registerTermConditionApplication);
-      if (result.kind === 'failed') alert.show(result.message);
-    });
+    const goOn = () => router.open(SceneKeys.register.registerTermConditionApplication);
+    ask(RegisterActions.registerAddress(), goOn, alert.show);
   };
 
   const field = (name: FieldName, next?: FieldName) => ({

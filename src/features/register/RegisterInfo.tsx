@@ -52,7 +52,7 @@ export function RegisterInfo() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [known] = useState(() => store.getState().register);
-  const {isSending, send} = useRequest();
+  const {isSending, ask} = useRequest();
   const fields = useRef<Partial<Record<FieldName, ValidatorField | null>>>({});
   const [birthdays] = useState(() => birthdaysOn(getCurrentDatetime(DatetimeFormats.format.dates)));
   const [birthday, setBirthday] = useState(birthdays.last);
@@ -93,10 +93,7 @@ export function RegisterInfo() {
         occupationId,
       ),
     );
-    send(RegisterActions.registerProfile(), result => {
-      if (result.kind === 'done') router.open(SceneKeys.register.registerAddress);
-      if (result.kind === 'failed') alert.show(result.message);
-    });
+    ask(RegisterActions.registerProfile(), () => router.open(SceneKeys.register.registerAddress), alert.show);
   };
 
   const prompt = translate(texts.occupation.require);

@@ -15,16 +15,13 @@ import {useRequest} from '@/workflow/useRequest';
 /** Looks a membership up, which fills the personal data in. No page leads here. */
 export function RegisterMember() {
   const dispatch = useDispatch();
-  const {isSending, send} = useRequest();
+  const {isSending, ask} = useRequest();
   const field = useRef<ValidatorField>(null);
 
   const submit = () => {
     if (isSending()) return;
     dispatch(RegisterActions.registerStoreMemberId(field.current?.cleanValue(), true));
-    send(RegisterActions.registerVerifyMemberRequest(), result => {
-      if (result.kind === 'done') router.open(SceneKeys.register.info);
-      if (result.kind === 'failed') alert.show(result.message);
-    });
+    ask(RegisterActions.registerVerifyMemberRequest(), () => router.open(SceneKeys.register.info), alert.show);
   };
   return (
     <View style={[s.flx_i, s.bg_white, s.ph3, {paddingTop: tabbar}]}>

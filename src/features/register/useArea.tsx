@@ -52,7 +52,7 @@ const rowsOf = (prompt: string, places: Place[]) =>
 /** Province, district and sub-district of an address: each choice decides what the next one offers. */
 export function useArea(lists: AreaLists) {
   const dispatch = useDispatch();
-  const {send} = useRequest();
+  const {ask} = useRequest();
   const provinces = useSelector((state: RootState) => state.register.provinceList);
   const districts = useSelector(lists.districts) ?? none;
   const subDistricts = useSelector(lists.subDistricts);
@@ -74,21 +74,16 @@ export function useArea(lists: AreaLists) {
     dispatch(lists.storeSubDistricts(none));
   };
 
-  const ask = (action: Action, goOn?: () => void) =>
-    send(action, result => {
-      if (result.kind === 'done') goOn?.();
-      if (result.kind === 'failed') alert.show(result.message);
-    });
   // The server counts the provinces; the districts have numbers of their own.
   const loadDistricts = (goOn?: () => void) => {
     if (province === 0 || districts.length > 0) return;
     dispatch(lists.storeProvince(province));
-    ask(lists.askDistricts(province), goOn);
+    ask(lists.askDistricts(province), goOn, alert.show);
   };
   const loadSubDistricts = (goOn?: () => void) => {
     if (district === 0 || subDistricts.length > 0) return;
     dispatch(lists.storeDistrict(districtId));
-    ask(lists.askSubDistricts(districtId), goOn);
+    ask(lists.askSubDistricts(districtId), goOn, alert.show);
   };
 
   const prompts = {

@@ -25,7 +25,7 @@ export function ProfileSettingsProfile({toggle = false}: {toggle?: boolean}) {
   const {first_name, last_name, citizen_id, email} = useSelector((state: RootState) => state.profile);
   const mobileNo = useSelector(getMobileNo);
   const [editable, setEditable] = useState(false);
-  const {send} = useRequest(ProfileActions.profileClearRequest);
+  const {ask} = useRequest(ProfileActions.profileClearRequest);
   const firstName = useRef<ValidatorField>(null);
   const lastName = useRef<ValidatorField>(null);
 
@@ -47,10 +47,8 @@ export function ProfileSettingsProfile({toggle = false}: {toggle?: boolean}) {
   const submit = () => {
     const [first, last] = [firstName.current, lastName.current];
     if (!first?.validate() || !last?.validate()) return;
-    send(ProfileActions.profileEditRequest(first.cleanValue(), last.cleanValue()), result => {
-      if (result.kind === 'done') AlertUtils.alertWithoutCancel(translate(success.success_msg), router.back);
-      if (result.kind === 'failed') alert.show(result.message);
-    });
+    const tellSuccess = () => AlertUtils.alertWithoutCancel(translate(success.success_msg), router.back);
+    ask(ProfileActions.profileEditRequest(first.cleanValue(), last.cleanValue()), tellSuccess, alert.show);
   };
 
   return (

@@ -22,13 +22,15 @@ const {header, subheader} = LocaleKeys.containers.settings.fingerprint;
 /** Switches fingerprint login on or off by a touch of the finger. */
 export function SettingsFingerprint() {
   const isOn = useSelector(({authen}: RootState) => hasFingerprintToken(authen));
-  const {send} = useRequest();
+  const {ask} = useRequest();
   const scan = useFingerScan(isOn);
 
   const change = () =>
-    send(isOn ? LoginActions.loginFingerprintDeleteRequest() : LoginActions.loginFingerprintAuthenRequest(), result => {
-      if (result.kind === 'failed') alert.show(result.message);
-    });
+    ask(
+      isOn ? LoginActions.loginFingerprintDeleteRequest() : LoginActions.loginFingerprintAuthenRequest(),
+      undefined,
+      alert.show,
+    );
   const waitForFinger = () => scan.start(change);
   const begin = useEffectEvent(waitForFinger);
   useEffect(() => begin(), []);
