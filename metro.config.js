@@ -1,6 +1,12 @@
 const http = require('node:http');
 const {getDefaultConfig} = require('expo/metro-config');
 
+if (!process.env.EXPO_PUBLIC_BASIC_CREDENTIAL) {
+  console.warn(
+    'EXPO_PUBLIC_BASIC_CREDENTIAL is not set: a wallet server that asks for it will refuse this build. See docs/settings.md',
+  );
+}
+
 const config = getDefaultConfig(__dirname);
 
 // The reader of QR codes is a WebAssembly file, bundled so that it never comes from a remote host.

@@ -113,6 +113,14 @@ test('the credential goes with a fingerprint login and is back after the logout'
   expect(await nextHeaders()).toMatchObject({authorization: 'Basic dGVzdDp0ZXN0LXBhc3M=', 'x-access-token': ''});
 });
 
+test('a build without the credential sends no half of one', async () => {
+  vi.resetModules();
+  const {settings} = await import('@/platform/settings');
+  settings.basicCredential = '';
+  const {Headers} = await import('./headers');
+  expect(Headers.value.basicAuthen).toBe('');
+});
+
 test('an answer that comes after the logout brings nothing', async () => {
   const arrived = new Promise<() => void>(resolve => {
     answer = (...exchange) => resolve(() => reply(200, {res_code: '0000', token: 'T', balance: '5'})(...exchange));

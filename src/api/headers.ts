@@ -18,7 +18,7 @@ const key = {
 const value = {
   json: 'application/json',
   noCache: 'no-cache',
-  basicAuthen: `Basic ${settings.basicCredential}`,
+  basicAuthen: settings.basicCredential && `Basic ${settings.basicCredential}`,
 } as const;
 
 export const Headers = {
