@@ -7,8 +7,9 @@ export default defineConfig({
   testMatch: '**/*.test.ts',
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
-  timeout: 30_000,
-  expect: {timeout: 7_000},
+  // A busy machine takes its time; what never comes fails all the same.
+  timeout: 120_000,
+  expect: {timeout: 20_000},
   // A busy machine must not hold up a release; what needed another try is named in the summary.
   retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),

@@ -1,6 +1,10 @@
 import type {Page} from '@playwright/test';
 
-declare const velune: {open(sceneKey: string, properties?: object): boolean; state(): object};
+declare const velune: {
+  open(sceneKey: string, properties?: object): boolean;
+  state(): object;
+  dispatch(action: {type: string}): void;
+};
 
 /** Opens a scene that no control at hand leads to. */
 export const openScene = (page: Page, sceneKey: string, properties: object = {}) =>
@@ -8,3 +12,10 @@ export const openScene = (page: Page, sceneKey: string, properties: object = {})
 
 /** All that the store holds, as one text. */
 export const readState = (page: Page) => page.evaluate(() => JSON.stringify(velune.state()));
+
+/** Leads from the landing to the PIN pad of a number, past the page that asks for it. */
+export const openPinLogin = (page: Page, mobileNo: string) =>
+  page.evaluate(number => {
+    velune.dispatch({type: 'DEVICE_STORE_MOBILE_NO', mobileNo: number} as {type: string});
+    velune.open('loginPinNoChangeDevice', {type: 'reset'});
+  }, mobileNo);

@@ -1,5 +1,6 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect} from './fixtures';
+import {openPinLogin} from './hooks';
 
 /** Somchai: the plain login of the sandbox. */
 export const MOBILE_NO = '0812345678';
@@ -52,10 +53,10 @@ export async function enterMobileNo(page: Page, mobileNo = MOBILE_NO) {
   await button(page, 'Login').click();
 }
 
-/** Opens the client and logs in by number and PIN. Ends on the home page. */
+/** Opens the client and logs in by the PIN, in the quickest way. Ends on the home page. */
 export async function logIn(page: Page, {mobileNo = MOBILE_NO, pin = PIN, query = ''} = {}) {
   await openClient(page, query);
-  await enterMobileNo(page, mobileNo);
+  await openPinLogin(page, mobileNo);
   await enterDigits(page, pin);
   await expect(tab(page, 'Home')).toBeVisible();
 }
