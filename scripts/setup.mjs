@@ -58,7 +58,10 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
+/** The sandbox takes any credential: this one says "sandbox:sandbox". */
+const credential = {EXPO_PUBLIC_BASIC_CREDENTIAL: 'c2FuZGJveDpzYW5kYm94'};
 export const sandboxSettings = {
+  ...credential,
   EXPO_PUBLIC_LOCALE: 'EN',
   EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1',
   // The sandbox opens at 127.0.0.1; by this name its pages have an origin of their own.
@@ -101,12 +104,22 @@ export async function ensureBuilt(...names) {
 }
 
 async function build({folder, settings, output, stamp, source}) {
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
-    cwd: join(root, folder),
-    env: {...expoEnvironment, ...settings},
-  });
+  await exportClient(['web'], output, settings, join(root, folder));
   writeFileSync(stamp, source);
 }
+
+/** Proves that the phones' bundles compile, down to the code that phones run. */
+export const compileForPhones = () =>
+  exportClient(['android', 'ios'], join(root, 'dist/phones'), {
+    ...credential,
+    EXPO_PUBLIC_SERVER_URL: 'https://wallet.example/service',
+  });
+
+const exportClient = (platforms, output, settings, cwd = root) =>
+  run('npx', ['expo', 'export', ...platforms.flatMap(name => ['--platform', name]), '--output-dir', output], {
+    cwd,
+    env: {...expoEnvironment, ...settings},
+  });
 
 function fingerprint({madeFrom, settings}) {
   const hash = createHash('sha256').update(JSON.stringify(settings));

@@ -1,7 +1,7 @@
 // All checks and tests in one summary: `npm test`. Arguments go to the browser tests: `npm test -- e2e/login.test.ts`.
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {ensureBuilt, ensureChromium, ensureInstalled, root, run} from './setup.mjs';
+import {compileForPhones, ensureBuilt, ensureChromium, ensureInstalled, root, run} from './setup.mjs';
 
 const results = [];
 
@@ -63,18 +63,17 @@ async function browserTests(browser) {
 try {
   await ensureInstalled();
   const browser = await ensureChromium();
-  const build = ensureBuilt('test', 'gallery');
-  build.catch(() => {}); // reported where it is waited for
   await Promise.all([
+    check('Browser tests', async () => {
+      await ensureBuilt('test', 'gallery');
+      return browserTests(browser);
+    }),
     check('Types, as the phone resolves files', passes(['tsc', '-p', '.'])),
     check('Types, as the browser does', passes(['tsc', '-p', 'tsconfig.web.json'])),
     check('Lint, floors and formatting', passes(['biome', 'check', '--error-on-warnings', '.'])),
     check('Unit tests', unitTests),
+    ...(process.env.CI ? [check('Bundles for phones', async () => void (await compileForPhones()))] : []),
   ]);
-  await check('Browser tests', async () => {
-    await build;
-    return browserTests(browser);
-  });
 } catch (error) {
   console.error(error.message);
   process.exit(1);
