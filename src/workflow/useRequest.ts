@@ -7,6 +7,8 @@ import {awaitOutcome, type Outcome} from './outcomes';
 
 export type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
 
+const alertMessage = (message: string) => AlertUtils.alertWithoutCancel(message);
+
 /**
  * Sends a screen's requests and tells how they ended: one at a time, and each judged by its own outcome.
  *
@@ -51,10 +53,10 @@ export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean
    * `tell` shows.
    */
   const ask = useCallback(
-    (action: Action, onDone?: () => void, tell: (message: string) => void = AlertUtils.alertWithoutCancel) =>
+    (action: Action, onDone?: () => void, tell: (message: string, code?: string) => void = alertMessage) =>
       send(action, result => {
         if (result.kind === 'done') onDone?.();
-        if (result.kind === 'failed') tell(result.message);
+        if (result.kind === 'failed') tell(result.message, result.code);
       }),
     [send],
   );

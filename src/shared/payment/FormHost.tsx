@@ -14,12 +14,14 @@ import {formatCurrency, formatNoComma} from '@/util/formatter';
 import {MovementSheet, type MovementSheetProps} from './MovementSheet';
 
 export interface FormHostProps<Given extends object> extends MovementSheetProps<Given> {
+  /** Stands over the balance; "Balance" when absent. */
+  caption?: string;
   /** The form, and whatever stands round it. */
   children: ReactNode;
 }
 
 /** The page around a form that moves money: the balance above, and the sheet that asks whether all is right. */
-export function FormHost<Given extends object>({children, ...sheet}: FormHostProps<Given>) {
+export function FormHost<Given extends object>({caption, children, ...sheet}: FormHostProps<Given>) {
   const balance = useSelector(getBalance);
   const currency = useSelector((state: RootState) => state.settings.currency);
   return (
@@ -31,7 +33,9 @@ export function FormHost<Given extends object>({children, ...sheet}: FormHostPro
         style={[s.flx_i, s.pt_navbar]}
       >
         <View style={[s.ph3, s.pb2]}>
-          <Text style={[s.f5, s.white_80]}>{translate(LocaleKeys.containers.home.wallet.transfer.amount)}</Text>
+          <Text style={[s.f5, s.white_80]}>
+            {caption ?? translate(LocaleKeys.containers.home.wallet.transfer.amount)}
+          </Text>
           <FittedText style={[s.f2, s.white]}>{formatCurrency(formatNoComma(balance), currency)}</FittedText>
         </View>
         {children}

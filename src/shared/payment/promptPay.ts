@@ -1,0 +1,63 @@
+import {isCheckTransactionDuplicate, isCheckTransactionPromptPayConfirmTimeOut} from '@/api/responseCodes';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {slipTime} from '@/slips/slipDetail';
+import {TransactionTypes} from '@/slips/transactionKinds';
+import {BillpaymentActions} from '@/state/billpayment';
+import {TransferActions} from '@/state/transfer';
+import {formatNoComma} from '@/util/formatter';
+import {showAmount} from '@/util/money';
+import type {Movement} from './movement';
+import {isUnclear, tryAgain} from './tryAgain';
+
+/** How money moves through PromptPay, whoever it is for. */
+export const payByPromptPay = {
+  request: (pin, {transfer}) => TransferActions.transferPromptPayPin(pin, formatNoComma(transfer.amount)),
+  clear: TransferActions.transferClearSuccess,
+  refusals: [
+    {codes: isCheckTransactionDuplicate, leave: router.back},
+    {codes: isCheckTransactionPromptPayConfirmTimeOut, leave: router.back},
+    {codes: isUnclear, text: tryAgain, leave: router.back},
+  ],
+} satisfies Movement['pay'];
+
+/**
+ * A bill that is paid through PromptPay. Its form asks with `transferInfoPromptpay` and the payee type "BILLERID",
+ * after it has put the references into the slice `billpayment`.
+ */
+export const promptPayBill = {
+  sheet: ({transfer, billpayment}) => ({
+    type: 'PROMPTPAY_TAG30',
+    payer_name: transfer.payer_name,
+    payer_wallet: transfer.payer_wallet,
+    payee_name: transfer.payee_name,
+    payee_wallet: transfer.payee_wallet,
+    ref_no1: billpayment.ref_no1,
+    ref_no2: billpayment.ref_no2 || '-',
+    fee: showAmount(transfer.fee),
+    total: showAmount(transfer.amount),
+  }),
+  pin: {scene: SceneKeys.transfer.promptpaypin},
+  pay: {...payByPromptPay, prepare: () => [TransferActions.transferPromptPaySetSenderType('E')]},
+  slip: {
+    scene: SceneKeys.transfer.promptPayBillPaySlip,
+    show: ({transfer, billpayment}) => ({
+      slip: {
+        type: TransactionTypes.PROMPTPAY_TAG30,
+        ...slipTime(transfer.transaction_datetime),
+        referenceNo: transfer.reference,
+        payerName: transfer.payer_name,
+        payerId: transfer.payer_wallet,
+        payeeName: transfer.payee_name,
+        payeeId: transfer.payee_wallet,
+        ref_no1: billpayment.ref_no1,
+        ref_no2: billpayment.ref_no2,
+        fee: transfer.fee,
+        total: transfer.amount,
+        note: transfer.note,
+      },
+      clear: [BillpaymentActions.BillpaymentClear(), TransferActions.transferClear()],
+      clearOnBack: [],
+    }),
+  },
+} satisfies Movement;
