@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {NotYet} from '@/components/NotYet';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -8,8 +7,11 @@ import {FormHost} from '@/shared/payment/FormHost';
 import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
+import {BankTerms} from './BankTerms';
 import {movements} from './movements';
+import {TransferBulkPaymentInfo} from './TransferBulkPaymentInfo';
 import {TransferEwallet} from './TransferEwallet';
+import {TransferPromptPay} from './TransferPromptPay';
 
 const texts = LocaleKeys.containers.home.wallet.transfer;
 
@@ -20,24 +22,35 @@ const walletTab = {
   /** Empties the form. */
   clear: () => TransferActions.transferEwalletClear(true),
 };
-const tabs = [
-  walletTab,
-  {...walletTab, title: texts.promptpay, Form: NotYet},
-  {...walletTab, title: texts.bank_account, Form: NotYet},
-];
+const promptPayTab = {
+  title: texts.promptpay,
+  Form: TransferPromptPay,
+  movement: movements.promptPay,
+  clear: () => TransferActions.transferPromptPayClear(true),
+};
+const bankTab = {
+  title: texts.bank_account,
+  Form: TransferBulkPaymentInfo,
+  movement: movements.bank,
+  clear: TransferActions.transferBulkPaymentClear,
+};
+const tabs = [walletTab, promptPayTab, bankTab];
 
 /** Sends money to somebody: one tab for each way to name the payee. */
 export function TransferInfos() {
   const dispatch = useDispatch();
   const confirming = useSelector((state: RootState) => state.transfer.showmodal);
+  const showsTerms = useSelector((state: RootState) => state.transfer.openTermCon);
   const isFetching = useSelector((state: RootState) => state.progress.fetching);
   const [index, setIndex] = useState(0);
-  const {Form, movement, clear} = tabs[index] ?? walletTab;
+  const tab = tabs[index] ?? walletTab;
+  const {Form, movement, clear} = tab;
 
   const close = () => dispatch(TransferActions.showmodalTransfer(false));
   const choose = (next: number) => {
     if (isFetching || confirming) return;
     dispatch(TransferActions.transferClear());
+    dispatch(TransferActions.transferBulkPaymentOpenTermCon(tabs[next] === bankTab));
     setIndex(next);
   };
   const confirm = () => {
@@ -56,6 +69,10 @@ export function TransferInfos() {
       <TabView titles={tabs.map(({title}) => translate(title))} index={index} onIndexChange={choose}>
         <Form />
       </TabView>
+      <BankTerms
+        isOpen={showsTerms && tab === bankTab}
+        onClose={() => dispatch(TransferActions.transferBulkPaymentOpenTermCon(false))}
+      />
     </FormHost>
   );
 }

@@ -1,17 +1,31 @@
 import {timeoutError} from '@/api/responseCodes';
-import {translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
+import {payByPromptPay, promptPayBill} from '@/shared/payment/promptPay';
+import {tryAgain} from '@/shared/payment/tryAgain';
+import type {FavoriteNotice} from '@/slips/FavoriteNoticePanel';
+import type {SlipFavorite, SlipScreenProps} from '@/slips/SlipScreen';
 import {slipTime} from '@/slips/slipDetail';
-import {FavoriteTypeMaster, TransactionSubTypeId} from '@/slips/transactionKinds';
+import {FavoriteTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
+import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {formatNoComma, formatWalletID} from '@/util/formatter';
+import {showAmount} from '@/util/money';
 
-/** What all receipts of transfers show. */
-const receipt = ({transfer}: RootState) => ({
+const {CASH_OUT_WALLET, CASH_OUT_PROMPTPAY, CASH_OUT_BULK_PAYMENT, TOP_UP_WALLET} = TransactionSubTypeId;
+
+/** What an agent does with a scanned wallet is a top-up of it. */
+export const subTypeOf = (isAgent: boolean) => (isAgent ? TOP_UP_WALLET : CASH_OUT_WALLET);
+
+const checked = ({transfer}: RootState) => ({
+  ...pick(transfer, 'payer_name', 'payer_wallet', 'payee_name', 'payee_wallet'),
+  total: showAmount(transfer.amount),
+});
+
+const receipt = (type: SlipType, {transfer}: RootState) => ({
+  type,
   ...slipTime(transfer.transaction_datetime),
   referenceNo: transfer.reference,
   payerName: transfer.payer_name,
@@ -22,39 +36,113 @@ const receipt = ({transfer}: RootState) => ({
   note: transfer.note,
 });
 
+const favorite = (
+  {transfer}: RootState,
+  kind: 'ORVANE' | 'PROMPT_PAY',
+  texts: FavoriteNotice['texts'],
+): SlipFavorite => ({
+  favorite_wallet: transfer.payee_wallet,
+  favorite_name: transfer.payee_name,
+  wallet_id: transfer.payer_wallet,
+  favorite_type: FavoriteTypeMaster[kind],
+  notice: {texts, number: texts === 'promptPay' ? transfer.payee_wallet : formatWalletID(transfer.payee_wallet)},
+});
+
+const clear = [TransferActions.transferClear()];
+
+/** An agent keeps no favourites, and stays until the picture of the receipt is saved. */
+const scanned = (state: RootState, kind: 'ORVANE' | 'PROMPT_PAY'): Omit<SlipScreenProps, 'slip'> =>
+  state.profile.isAgent ? {clear} : {clear, favorite: favorite(state, kind, 'scanned'), leaveAtOnce: true};
+
+/** To a wallet of the service, from its code. */
+const scannedWallet = {
+  sheet: state => ({type: 'EWALLET', ...checked(state)}),
+  pin: {scene: SceneKeys.transfer.transferScanPin},
+  pay: {
+    request: pin => TransferActions.transferScanPin(pin),
+    clear: TransferActions.transferClearSuccess,
+  },
+  slip: {
+    scene: SceneKeys.transfer.transferScanSlip,
+    show: state => ({slip: receipt(subTypeOf(state.profile.isAgent), state), ...scanned(state, 'ORVANE')}),
+  },
+} satisfies Movement;
+
 /** The movements out of the wallet to somebody else. */
 export const movements = {
   /** To another wallet of the service, typed in. */
   wallet: {
-    sheet: ({transfer}) => ({
-      type: 'EWALLET',
-      payer_name: transfer.payer_name,
-      payer_wallet: transfer.payer_wallet,
-      payee_name: transfer.payee_name,
-      payee_wallet: transfer.payee_wallet,
-      total: transfer.amount,
-    }),
+    sheet: state => ({type: 'EWALLET', ...checked(state)}),
     pin: {scene: SceneKeys.transfer.ewalletpin},
     pay: {
       request: (pin, {transfer}) => TransferActions.transferPin(pin, formatNoComma(transfer.amount)),
       clear: TransferActions.transferClearSuccess,
-      refusals: [{codes: timeoutError, text: () => translate(LocaleKeys.error.api.timeout), leave: router.back}],
+      refusals: [{codes: timeoutError, text: tryAgain, leave: router.back}],
     },
     slip: {
       scene: SceneKeys.transfer.ewalletslip,
-      show: state => {
-        const {payee_wallet, payee_name, payer_wallet} = state.transfer;
-        return {
-          slip: {type: TransactionSubTypeId.CASH_OUT_WALLET, ...receipt(state)},
-          favorite: {
-            favorite_wallet: payee_wallet,
-            favorite_name: payee_name,
-            wallet_id: payer_wallet,
-            favorite_type: FavoriteTypeMaster.ORVANE,
-            notice: {texts: 'wallet', number: formatWalletID(payee_wallet)},
+      show: state => ({
+        slip: receipt(CASH_OUT_WALLET, state),
+        favorite: favorite(state, 'ORVANE', 'wallet'),
+        clear,
+      }),
+    },
+  },
+
+  /** To a mobile or identity number, typed in. Bills end on a receipt of their own. */
+  promptPay: {
+    sheet: state => ({type: 'PROMPTPAY', ...checked(state)}),
+    pin: {scene: SceneKeys.transfer.promptpaypin},
+    pay: promptPayBill.pay,
+    slip: ({transfer}) =>
+      transfer.payee_type === 'BILLERID'
+        ? promptPayBill.slip
+        : {
+            scene: SceneKeys.transfer.promptpayslip,
+            show: state => ({
+              slip: receipt(CASH_OUT_PROMPTPAY, state),
+              favorite: favorite(state, 'PROMPT_PAY', 'promptPay'),
+              clear,
+            }),
           },
-          clear: [TransferActions.transferClear()],
+  },
+
+  /** To an account at a bank. */
+  bank: {
+    sheet: state => ({type: 'BULKPAYMENT', ...checked(state), fee: showAmount(state.transfer.fee)}),
+    pin: {scene: SceneKeys.transfer.transferBulkPaymentPin},
+    pay: {
+      request: (pin, {authen, transfer}) =>
+        TransferActions.transferBulkPaymentConfirmPinRequest(authen.wallet_id, pin, transfer.reference),
+      clear: TransferActions.transferClearSuccess,
+    },
+    slip: {
+      scene: SceneKeys.transfer.transferBulkPaymentSlip,
+      show: state => {
+        const {net, fee, total, tax_invoice: taxInvoice} = state.transfer;
+        return {
+          slip: {...receipt(CASH_OUT_BULK_PAYMENT, state), net, fee, total, taxInvoice},
+          clear: [...clear, TransferActions.transferTaxInvoiceClear()],
         };
+      },
+    },
+  },
+
+  scannedWallet,
+  /** The same, where the code also says how much. */
+  scannedPayment: {...scannedWallet, sheet: state => ({type: 'PAYMENT', ...checked(state)})},
+
+  /** To whoever else a scanned code names. */
+  scannedPromptPay: {
+    sheet: state => ({type: 'PROMPTPAY', ...checked(state)}),
+    pin: {scene: SceneKeys.transfer.transferScanPromptPayPin},
+    pay: payByPromptPay,
+    slip: {
+      scene: SceneKeys.transfer.transferScanPromptPaySlip,
+      show: state => {
+        const {payer_wallet, payee_wallet} = state.transfer;
+        const numbers = {payerId: formatWalletID(payer_wallet), payeeId: formatWalletID(payee_wallet)};
+        return {slip: {...receipt(CASH_OUT_PROMPTPAY, state), ...numbers}, ...scanned(state, 'PROMPT_PAY')};
       },
     },
   },

@@ -1,7 +1,10 @@
 import type {transferApi} from '@/api/services/transfer';
 import {AuthenActions} from '@/state/authen';
+import {BillpaymentActions} from '@/state/billpayment';
 import {ProfileActions} from '@/state/profile';
+import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
+import {addAmounts} from '@/util/money';
 import {inquiry, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
@@ -10,6 +13,11 @@ type Of<Creator extends keyof typeof TransferActions> = ReturnType<(typeof Trans
 
 const {transferSuccess: success, transferScanSuccess, transferError: error} = TransferActions;
 const wallets = ['payer_wallet', 'payee_wallet'] as const;
+
+/** The user may be at another transfer by now. Its PIN must not move the money of this one. */
+const refuseLate = ({transfer}: RootState, asked: {payee_wallet?: string}) => {
+  if (transfer.payee_wallet !== asked.payee_wallet) throw new Error('Answered too late');
+};
 
 /** Asks who the payee is and prepares the transfer; no money moves yet. */
 export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
@@ -20,9 +28,8 @@ export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
       return api.transferTest(seal(payer_wallet), seal(payee_wallet), amount, note, currency_code, sub_type, key);
     },
     open: wallets,
-    store: (reply, {transfer}) => {
-      // The user is at another transfer by now. Its PIN must not move the money of this one.
-      if (transfer.payee_wallet !== action.payee_wallet) throw new Error('Answered too late');
+    store: (reply, state) => {
+      refuseLate(state, action);
       return TransferActions.transferName.from({...reply, approval_code: ''});
     },
     success,
@@ -52,6 +59,109 @@ export function* transferScanPin(api: Api, action: Of<'transferScanPin'>) {
     open: wallets,
     store: reply => TransferActions.transferName.from({...reply, transaction_id: ''}),
     success: transferScanSuccess,
+    error,
+  });
+}
+
+/** Asks who a PromptPay number belongs to. The payee type "BILLERID" makes it a bill, with the references of its slice. */
+export function* transferInfoPromptpay(api: Api, action: Of<'transferInfoPromptpay'>) {
+  const isBill = action.payee_type === 'BILLERID';
+  yield* inquiry(action, {
+    sealed: true,
+    send: ({transfer, billpayment}, {seal, key}) => {
+      const {payer_wallet, payee_wallet, amount, note, currency_code, sub_type, payee_type, channel} = action;
+      const order = [amount, note, currency_code, sub_type, payee_type, channel, transfer.sender_type] as const;
+      const {ref_no1, ref_no2, terminal_id} = billpayment;
+      return isBill
+        ? api.transferInfoPromptPayBillPayment(
+            ...([seal(payer_wallet), seal(payee_wallet), ...order, ref_no1, ref_no2, terminal_id, key] as const),
+          )
+        : api.transferInfoPromptPay(seal(payer_wallet), seal(payee_wallet), ...order, key);
+    },
+    open: wallets,
+    store: (reply, state) => {
+      refuseLate(state, action);
+      const told = TransferActions.transferInfoPromptPayName.from({...reply, approval_code: ''});
+      if (!isBill) return told;
+      const {biller_id, ref_no1, ref_no2} = state.billpayment;
+      const bill = {...reply, amount: action.amount, biller_id, ref_no1, ref_no2};
+      return [told, BillpaymentActions.BillpaymentStore.from(bill)];
+    },
+    success,
+    error,
+  });
+}
+
+/** Moves the money through PromptPay. Both PIN pages, the typed transfer's and the scanned one's, wait for it. */
+export function* transferInfoPromptPayPin(api: Api, action: Of<'transferPromptPayPin'>) {
+  yield* payment(action, {
+    sealed: true,
+    known: ({transfer}) => transfer,
+    send: ({transfer}, {seal, key}) => {
+      const {payee_type, reference, sender_type} = transfer;
+      const pay = payee_type === 'BILLERID' ? api.transferPromptPayTag30Pin : api.transferPromptPayPin;
+      return pay(seal(action.pin_code), reference, sender_type, key);
+    },
+    open: wallets,
+    store: reply => [TransferActions.transferInfoPromptPayName.from(reply), transferScanSuccess()],
+    success,
+    error,
+  });
+}
+
+/** Asks for the banks that a wallet may send money to. */
+export function* listBanks(api: Api, action: Of<'transferBulkPaymentListBank'>) {
+  yield* worker(action, {
+    send: ({authen}) => api.transferBulkPaymentListBank(authen.wallet_id),
+    store: ({listbank}) => TransferActions.transferBulkPaymentStoreListBank(listbank ?? []),
+    success,
+    error,
+  });
+}
+
+/** Asks what a transfer to an account at a bank costs; no money moves yet. */
+export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPaymentRequest'>) {
+  yield* inquiry(action, {
+    sealed: true,
+    send: (_, {seal, key}) => {
+      const {payer_wallet, bulkBankCode, payee_wallet, payee_name, amount, note} = action;
+      return api.transferBulkPaymenInfo(
+        ...([seal(payer_wallet), bulkBankCode, seal(payee_wallet), payee_name, amount, note, key] as const),
+      );
+    },
+    open: wallets,
+    store: reply => TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: '', total: ''}),
+    success,
+    error,
+  });
+}
+
+/** Moves the money to the account. */
+export function* transferBulkPaymentConfirmPin(api: Api, action: Of<'transferBulkPaymentConfirmPinRequest'>) {
+  yield* payment(action, {
+    sealed: true,
+    known: ({transfer}) => {
+      const {amount, fee} = transfer;
+      return {...transfer, tax_invoice: {}, net: amount, total: addAmounts(amount, fee || 0)};
+    },
+    send: (_, {seal, key}) =>
+      api.transferBulkPaymenConfirm(seal(action.payer_wallet), action.reference, seal(action.pin_code), key),
+    open: wallets,
+    store: reply => [
+      TransferActions.transferBulkPaymentStoreRequest.from(reply),
+      TransferActions.transferTaxInvoiceStore(reply.tax_invoice),
+    ],
+    success,
+    error,
+  });
+}
+
+/** Asks whether money may go to somebody of this name. */
+export function* transferValidateFullname(api: Api, action: Of<'checkSanctionsRequest'>) {
+  yield* worker(action, {
+    send: () => api.checkSanctions(action.payee_name),
+    store: TransferActions.checkSanctionsStoreRequest.from,
+    success: TransferActions.checkSanctionsSuccess,
     error,
   });
 }
