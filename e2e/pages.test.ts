@@ -67,8 +67,11 @@ test('the steps of a page swallow no press of the back key once it is closed', a
   await frame.locator('body').evaluate(() => {
     for (const step of ['#1', '#2', '#3']) location.hash = step;
   });
+  const isReady = page.evaluate(
+    () => new Promise(done => addEventListener('popstate', () => done(true), {once: true})),
+  );
   await frame.getByRole('button', {name: 'Back'}).click();
-  await expect(page.getByText('Closed')).toBeVisible();
+  await isReady;
   await pressBack(page);
   await expect.poll(() => told(page)).toContainEqual(['back key']);
 });
@@ -84,7 +87,8 @@ test('an address that is no page of the service is left, not loaded', async ({pa
 });
 
 const failures = {
-  'is refused': {status: 500},
+  // The page is complete only when its picture is, long after the answer.
+  'is refused': {status: 500, ...html('<img src="/service/slow">')},
   'never comes': {silence: true},
 };
 for (const [name, answer] of Object.entries(failures)) {
@@ -93,6 +97,7 @@ for (const [name, answer] of Object.entries(failures)) {
       await page.clock.install();
       const path = control === 'terms' ? '/mobile/terms/app' : '/portal/points';
       await sandbox.answer(path, {...answer, times: 1});
+      await sandbox.answer('/slow', {status: 404, delay: 300});
       await page.goto(`/?control=${control}&address=${sandboxUrl}/service${path}`);
       if ('silence' in answer) {
         await expect(page.getByRole('progressbar')).toBeVisible();

@@ -47,7 +47,7 @@ function Loading({onLeave}: {onLeave: () => void}) {
  * count only while the page in the box is of the address's origin or of a host in `messageHosts`.
  */
 export function WebPageView({address, messageHosts = [], onLeave = () => moves.pop(), ...rest}: WebPageViewProps) {
-  const {title, headers, script, onMessage, onLoad, onFailure} = rest;
+  const {headers, script, onMessage, onLoad, onFailure} = rest;
   const [attempt, setAttempt] = useState(0);
   // Once a page has come, it is left in sight while it leads on to others.
   const [last, setLast] = useState({visit: '', hasLoaded: false});
@@ -97,7 +97,6 @@ export function WebPageView({address, messageHosts = [], onLeave = () => moves.p
           key={visit}
           {...rest}
           address={checked}
-          title={title}
           onMessage={onMessage && hear}
           onLoad={() => {
             setLast({visit, hasLoaded: true});

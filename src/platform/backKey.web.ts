@@ -27,7 +27,6 @@ const stepForward = () => {
 
 addEventListener('popstate', ({state}) => {
   const isPress = state < place && !isClearing;
-  isClearing = false;
   place = state;
   stepForward();
   if (!isPress || holds > 0) return;
@@ -61,11 +60,15 @@ export const backKey: BackKey = {
  * swallow a press. So the page goes back to before them, and steps forward from there.
  */
 export function forgetFrame() {
-  if (!('navigation' in globalThis) || place < LAST) return;
+  if (!('navigation' in globalThis) || place < LAST || holds > 0) return;
   const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
   if (!before) return;
   isClearing = true;
-  navigation.traverseTo(before.key);
+  const end = () => {
+    isClearing = false;
+  };
+  // A press at that very moment ends the step.
+  navigation.traverseTo(before.key).finished?.then(end, end);
 }
 
 /** While a dialog stands open, the newest one gets the key and nobody else. */

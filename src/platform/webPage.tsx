@@ -11,13 +11,17 @@ const originOf = (address: string) => {
   }
 };
 
-/** The addresses of pages hold tokens, which the next site must not learn. A script also has to end with a value. */
-const scriptWith = (script = '') => `
-const referrer = document.createElement('meta');
-referrer.name = 'referrer';
-referrer.content = 'no-referrer';
-document.head.append(referrer);
+/**
+ * The addresses of pages hold tokens, which the next site must not learn. In a function, so that no name meets one of the
+ * page; iOS wants a value at the end.
+ */
+const scriptWith = (script = '') => `(() => {
+const rule = document.createElement('meta');
+rule.name = 'referrer';
+rule.content = 'no-referrer';
+document.head.append(rule);
 ${script}
+})();
 true;`;
 
 export function WebPage(props: WebPageProps) {

@@ -24,6 +24,25 @@ const isReachable = (address: string) =>
     () => false,
   );
 
+/** Tells the status of the answer that a frame gets: 0 when there was none, or when it is hidden as another origin's. */
+function watchAnswer(source: string) {
+  let status: number | undefined;
+  const note = (entries: PerformanceEntryList) => {
+    for (const entry of entries as PerformanceResourceTiming[]) {
+      if (entry.name === source) status = entry.responseStatus;
+    }
+  };
+  const observer = new PerformanceObserver(list => note(list.getEntries()));
+  observer.observe({type: 'resource'});
+  return {
+    status: () => {
+      note(observer.takeRecords());
+      return status;
+    },
+    end: () => observer.disconnect(),
+  };
+}
+
 interface FrameProps extends Pick<WebPageProps, 'title' | 'onMessage' | 'onLoadStart' | 'onLoad' | 'onFailure'> {
   source: string;
   /** The origin of the page that the host serves under its own. */
@@ -32,7 +51,7 @@ interface FrameProps extends Pick<WebPageProps, 'title' | 'onMessage' | 'onLoadS
 
 function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onFailure}: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const answers = useRef<PerformanceObserver>(null);
+  const answer = useRef<ReturnType<typeof watchAnswer>>(null);
   const state = useRef<'loading' | 'loaded' | 'failed'>('loading');
 
   const end = (isLoaded: boolean) => {
@@ -42,12 +61,10 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
     else onFailure?.();
   };
 
-  /** A browser calls its own error page loaded too. What it tells of the answer depends on the page's origin. */
+  /** A browser calls its own error page loaded too. */
   const judge = async () => {
-    const isFirst = state.current === 'loading';
-    const entries = answers.current?.takeRecords() ?? [];
-    const status = (entries as PerformanceResourceTiming[]).findLast(({name}) => name === source)?.responseStatus;
-    if (!isFirst) return end(true);
+    if (state.current !== 'loading') return end(true);
+    const status = answer.current?.status();
     if (status) return end(status < 400);
     const isOwn = new URL(source).origin === location.origin;
     end(status === 0 && isOwn ? false : await isReachable(hostedOrigin ? host.href : source));
@@ -63,17 +80,16 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
   });
   useEffect(() => {
     const {length} = history;
-    answers.current = new PerformanceObserver(() => {});
-    answers.current.observe({type: 'resource'});
+    answer.current = watchAnswer(source);
     start();
     const listener = (event: MessageEvent) => hear(event);
     addEventListener('message', listener);
     return () => {
-      answers.current?.disconnect();
+      answer.current?.end();
       removeEventListener('message', listener);
       if (history.length > length) forgetFrame();
     };
-  }, []);
+  }, [source]);
 
   // Scripts of a page on the client's own origin could reach the client, unless the page is denied that origin.
   const isApart = hostedOrigin !== undefined || new URL(source).origin !== location.origin;
