@@ -15,7 +15,7 @@ export interface CalendarBoxProps extends MonthCalendarProps {
 export const CalendarBox = ({isOpen, onClose, ...calendar}: CalendarBoxProps) => (
   <ModalBox isOpen={isOpen} aria-label={controlName('calendar')} style={[s.pa2, {width: 344}]}>
     <Button aria-label={controlName('close')} onPress={onClose} style={[s.asfe, s.aic, s.jcc, {width: 44, height: 44}]}>
-      <Image source={pictures.icoClose} style={{width: 24, height: 24}} />
+      <Image source={pictures.icoClose} style={{width: 40, height: 40}} />
     </Button>
     <View>{isOpen && <MonthCalendar {...calendar} />}</View>
   </ModalBox>
