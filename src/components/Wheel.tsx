@@ -2,7 +2,8 @@ import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffec
 import {Pressable, ScrollView, View} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
-import {s} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
+import {fitting} from './fitting';
 import {Text} from './Text';
 import {wheelAccess} from './wheelAccess';
 
@@ -25,6 +26,8 @@ export interface WheelHandle {
 
 const ROW = 44;
 const ROWS_AROUND = ['near', 'far'];
+/** Letters of a long row shrink no further; what then finds no room is cut. */
+const SMALLEST = 12;
 /** A wheel that has not moved for that long has come to rest. */
 const REST = 120;
 
@@ -38,6 +41,7 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
   const middle = useRef(index);
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [rests, setRests] = useState(0);
+  const [width, setWidth] = useState(Metrics.screen.width * flex);
 
   const choose = (row: number) => {
     clearTimeout(turning.current);
@@ -70,7 +74,11 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
 
   const access = wheelAccess({...wheel, onIndexChange: choose});
   return (
-    <View {...access.frame} style={{flex, height: (2 * ROWS_AROUND.length + 1) * ROW}}>
+    <View
+      {...access.frame}
+      onLayout={event => setWidth(event.nativeEvent.layout.width || width)}
+      style={{flex, height: (2 * ROWS_AROUND.length + 1) * ROW}}
+    >
       <View style={[s.absolute, styles.band]} />
       <ScrollView
         {...access.list}
@@ -94,7 +102,11 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
           >
             <Text
               numberOfLines={1}
-              style={[s.tc, row === index ? {color: Colors.bravik, fontFamily: fonts.semiBold} : {color: '#5F6675'}]}
+              style={[
+                s.tc,
+                {fontSize: Math.max(SMALLEST, fitting(text, width - 2 * sizes.ph2, sizes.f5))},
+                row === index ? {color: Colors.bravik, fontFamily: fonts.semiBold} : {color: '#5F6675'},
+              ]}
             >
               {text}
             </Text>
