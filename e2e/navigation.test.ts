@@ -31,13 +31,16 @@ test('the back key leaves a page that stands alone as its arrow does, and says s
   page,
 }) => {
   await openScene(page, 'loginPin', 'reset');
+  await expect(page.getByRole('textbox')).toBeVisible();
   await pressBack(page);
   await expect(button(page, 'LOGIN')).toBeVisible();
 
   await openScene(page, 'fotgotPINMain', 'reset');
+  const title = page.getByRole('heading', {name: 'Forgot PIN'});
+  await expect(title).toBeVisible();
   await pressBack(page);
   await expect(page.getByText('Cannot pop. Exiting the app...')).toBeVisible();
-  await expect(page.getByRole('heading', {name: 'Forgot PIN'})).toBeVisible();
+  await expect(title).toBeVisible();
 });
 
 test('the back key asks before it ends the client', async ({page}) => {

@@ -182,7 +182,7 @@ describe('writing', () => {
   it('gives back payee, amount and name after reading and writing again', () => {
     const digits = (minLength: number, maxLength = minLength) =>
       fc.string({unit: fc.constantFrom(...'0123456789'), minLength, maxLength});
-    const name = fc.string({unit: fc.constantFrom(...'กิ่งแก้ว ABCé😀'), maxLength: 40});
+    const name = fc.string({unit: fc.constantFrom('กิ่', 'ง', 'แ', 'ก้', 'ว', ...' ABCé😀'), maxLength: 40});
     fc.assert(
       fc.property(
         fc.oneof(digits(10), digits(13), digits(15, 20)),
