@@ -9,6 +9,8 @@ export interface DataConsent {
   is_accept: boolean;
   url: string;
   type: string;
+  /** Where several documents come together: their common title. */
+  label_type?: string;
 }
 
 /** The same, as it comes when asked for by its group. */
@@ -58,7 +60,8 @@ interface Extra {
   term_type: string;
   term_type_name: string;
   term_version: string;
-  term_accept: boolean;
+  /** 1 or 0. */
+  term_accept: number;
 }
 
 const nothingForced = {force_term_cons: [], force_term_cons_loan: []};

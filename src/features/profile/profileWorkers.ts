@@ -1,5 +1,5 @@
 import type {profileApi} from '@/api/services/profile';
-import {storeAccount, storeTerms} from '@/shared/account/account';
+import {allTerms, storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
 import {getWalletId, ProfileActions} from '@/state/profile';
@@ -16,19 +16,14 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
   yield* worker(action, {
     send: state => api.profile(getWalletId(state)),
     openIfAny: ['citizen_id'],
-    store: (reply, state) => {
-      const {term_app, term_user, term_promptpay, term_cashcard} = reply.term_con ?? {};
-      // Documents that the user must accept again would go unnoticed.
-      if (!term_app || !term_user || !term_promptpay || !term_cashcard) throw new Error('A profile without its terms');
-      return [
-        TermandconditionActions.termAndConStore.from(reply),
-        BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
-        ...storeTerms(reply.term_con),
-        ...storeAccount({citizen_id: state.profile.citizen_id, ...reply}, reply.account),
-        ProfileActions.tokenStore.from(reply),
-        AuthenActions.authenStoreProfile(reply.first_name, reply.last_name, reply.email),
-      ];
-    },
+    store: (reply, state) => [
+      TermandconditionActions.termAndConStore.from(reply),
+      BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
+      ...storeTerms(allTerms(reply.term_con)),
+      ...storeAccount({citizen_id: state.profile.citizen_id, ...reply}, reply.account),
+      ProfileActions.tokenStore.from(reply),
+      AuthenActions.authenStoreProfile(reply.first_name, reply.last_name, reply.email),
+    ],
     ...result,
   });
 }

@@ -34,12 +34,28 @@ export const storeDocuments = ({term_app, term_user, term_promptpay, term_cashca
     labelTermCashCard: term_cashcard?.label ?? term_cashcard?.title,
   });
 
+const fieldsOf = (terms: TermCon) => ({
+  ...terms.term_app,
+  ...terms.term_user,
+  ...terms.term_promptpay,
+  ...terms.term_cashcard,
+});
+
+/** Stores the terms documents, and the versions that the user has accepted. */
+export const storeAcceptedTerms = (terms: TermCon): Action[] => [
+  storeDocuments(terms),
+  TermandconditionActions.versionStoreTermConditionUser.from(fieldsOf(terms)),
+];
+
 /** Stores the terms documents, the versions that the user has accepted, and which to accept again. */
-export const storeTerms = (terms: TermCon = {}): Action[] => {
-  const documents = {...terms.term_app, ...terms.term_user, ...terms.term_promptpay, ...terms.term_cashcard};
-  return [
-    storeDocuments(terms),
-    TermandconditionActions.versionStoreTermConditionUser.from(documents),
-    TermandconditionActions.termAndConditionForceUpdate.from(documents),
-  ];
+export const storeTerms = (terms: TermCon = {}): Action[] => [
+  ...storeAcceptedTerms(terms),
+  TermandconditionActions.termAndConditionForceUpdate.from(fieldsOf(terms)),
+];
+
+/** Gives the terms when none of the documents is missing: one that the user must accept again would go unnoticed. */
+export const allTerms = (terms: TermCon = {}): TermCon => {
+  const {term_app, term_user, term_promptpay, term_cashcard} = terms;
+  if (term_app && term_user && term_promptpay && term_cashcard) return terms;
+  throw new Error('Terms without all of their documents');
 };
