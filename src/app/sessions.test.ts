@@ -25,7 +25,9 @@ const start = (answer: () => Response | Promise<Response>) => {
   const store = createStore(rootReducer, applyMiddleware(runner));
   setStore(store);
   runner.run(rootSaga);
-  const request = (type: string) => new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type}, resolve)));
+  // One request has its group in the address.
+  const request = (type: string) =>
+    new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type, groupName: 'MARKETING'}, resolve)));
   return {store, request};
 };
 

@@ -12,6 +12,7 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {statusBar} from '@/platform/statusBar';
+import {forcedTerms} from '@/shared/account/forcedTerms';
 import {getWalletId, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {SettingsActions} from '@/state/settings';
@@ -21,7 +22,6 @@ import {profile} from '@/util/device/profilePicture';
 import {useRequest} from '@/workflow/useRequest';
 import {AgentHome} from './AgentHome';
 import {CustomerHome} from './CustomerHome';
-import {forcedTerms} from './forcedTerms';
 import {PopupBanner} from './PopupBanner';
 import {useHomeBackKey} from './useHomeBackKey';
 

@@ -12,12 +12,12 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {device} from '@/platform/device';
 import {links} from '@/platform/links';
+import {forcedTerms} from '@/shared/account/forcedTerms';
 import {BannerActions, type PopupPicture} from '@/state/banner';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
 import {isNotEmpty} from '@/util/objectUtils';
-import {forcedTerms} from './forcedTerms';
 
 const {banner, home} = LocaleKeys.containers.home.wallet;
 

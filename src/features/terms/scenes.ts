@@ -1,8 +1,22 @@
 import type {Screens} from '@/navigation/sceneTable';
 
 const documents = () => import('./TermConditions');
+const forced = () => import('./TermandConditions');
 
 export const screens = {
+  TermandConditionApplication: async () => (await forced()).TermandConditionApplication,
+  TermandConditionPromptpay: async () => (await forced()).TermandConditionPromptpay,
+  TermandConditionProfile: async () => (await forced()).TermandConditionProfile,
+  TermandConditionCashcard: async () => (await forced()).TermandConditionCashcard,
+  forceUpdateVersionApp: async () =>
+    (await import('./ForceUpdateTermconOrDataconsentView')).ForceUpdateTermconOrDataconsentView,
+
+  manageTermConAndDataConsentMain: async () =>
+    (await import('./ManageTermConAndDataConsentMain')).ManageTermConAndDataConsentMain,
+  termconAndDataconsentList: async () => (await import('./TermConAndDataConsentList')).TermConAndDataConsentList,
+  termconAndDataconsentView: async () => (await import('./TermConAndDataConsentView')).TermConAndDataConsentView,
+  termconAndDataconsentPin: async () => (await import('./TermConAndDataConsentPin')).TermConAndDataConsentPin,
+
   termConditionView: async () => (await import('./TermConditionView')).TermConditionView,
   termConditionOrvane: async () => (await documents()).TermConditionOrvane,
   termConditionUser: async () => (await documents()).TermConditionUser,

@@ -40,12 +40,14 @@ export interface DocumentPageProps {
   header?: ReactNode;
   /** What the user ticks before accepting: one line or two. */
   agreement?: readonly string[];
+  /** Asks to tick it, in place of the usual text. */
+  tickFirst?: string;
   /** Keeps `accept` from being pressed before that; else a press says what is missing. */
   disabledUntilAgreed?: boolean;
   refuse?: Answer;
   accept?: Answer;
-  /** Stands below the document. */
-  children?: ReactNode;
+  /** Stands below the document, and may heed whether that has loaded. */
+  footer?: (hasLoaded: boolean) => ReactNode;
 }
 
 /**
@@ -53,8 +55,8 @@ export interface DocumentPageProps {
  * the agreement, where there is one.
  */
 export function DocumentPage(props: DocumentPageProps) {
-  const {title, titleLines = 1, path, withToken, leftButton, onLeave, header, children} = props;
-  const {agreement, disabledUntilAgreed, refuse, accept} = props;
+  const {title, titleLines = 1, path, withToken, leftButton, onLeave, header, footer} = props;
+  const {agreement, tickFirst, disabledUntilAgreed, refuse, accept} = props;
   const store = useStore<RootState>();
   // With the token of the moment: most replies bring a new one, and each would load the document again.
   const address = useMemo(
@@ -71,7 +73,7 @@ export function DocumentPage(props: DocumentPageProps) {
 
   const tryToAccept = () => {
     if (!agreement || hasAgreed) return accept?.onPress();
-    alert.show(translate(LocaleKeys.containers.register.term_condition.error.please_accept_terms_con));
+    alert.show(tickFirst ?? translate(LocaleKeys.containers.register.term_condition.error.please_accept_terms_con));
   };
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -91,7 +93,7 @@ export function DocumentPage(props: DocumentPageProps) {
         onFailure={() => setLast({path, hasLoaded: false})}
         onLeave={onLeave}
       />
-      {children}
+      {footer?.(hasLoaded)}
       <View style={[s.bt, s.b__gray]} />
       {agreement && !hasFailed && (
         <View style={[s.flx_row, s.aic, s.ph3, s.pt2]}>
