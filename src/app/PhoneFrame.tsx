@@ -18,9 +18,11 @@ export function PhoneFrame({children}: {children: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  page: {flex: 1, alignItems: 'center'},
   screen: {flex: 1, alignSelf: 'stretch', backgroundColor: Colors.bravik},
   frame: {
+    // In the middle of a larger window; a lower one can be scrolled from end to end.
+    marginVertical: 'auto',
     overflow: 'hidden',
     backgroundColor: Colors.bravik,
     boxShadow: '0 16px 48px rgba(8, 20, 48, 0.22)',

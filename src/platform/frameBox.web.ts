@@ -1,13 +1,23 @@
-/** Lays a fixed element over the client: over its phone frame where it stands in one, else over the page. */
+/** Lays a fixed element over the client: over what can be seen of its phone frame, where it stands in one. */
 export function coverClient(element: HTMLElement): () => void {
   const place = () => {
     const frame = document.getElementById('phone-frame')?.getBoundingClientRect();
-    const {left, top, width, height} = frame ?? {left: 0, top: 0, width: innerWidth, height: innerHeight};
-    Object.assign(element.style, {left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`});
+    const {left = 0, width = innerWidth} = frame ?? {};
+    const top = Math.max(0, frame?.top ?? 0);
+    const bottom = Math.min(innerHeight, frame?.bottom ?? innerHeight);
+    Object.assign(element.style, {
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width}px`,
+      height: `${bottom - top}px`,
+    });
   };
   place();
   // The frame is drawn anew after the event.
   const placeSoon = () => setTimeout(place, 50);
-  addEventListener('resize', placeSoon);
-  return () => removeEventListener('resize', placeSoon);
+  const listeners = new AbortController();
+  const {signal} = listeners;
+  addEventListener('resize', placeSoon, {signal});
+  addEventListener('scroll', place, {capture: true, signal});
+  return () => listeners.abort();
 }

@@ -15,6 +15,8 @@ export const bringFocus = (id: string) => {
   if (!scene || scene.contains(document.activeElement)) return;
   const place = places.get(scene);
   if (place?.isConnected) return place.focus({preventScroll: true});
+  // In a low window the page itself may have been scrolled.
+  scrollTo(0, 0);
   scene.tabIndex = -1;
   scene.style.outline = 'none';
   scene.focus({preventScroll: true});
