@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {motion} from '@/platform/motion';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
 
@@ -46,7 +47,10 @@ export function ModalBox(props: ModalBoxProps) {
       arrival.setValue(0);
     };
   }, [isOpen, arrival]);
-  const translateY = arrival.interpolate({inputRange: [0, 1], outputRange: [atBottom ? 64 : 12, 0]});
+  const translateY = arrival.interpolate({
+    inputRange: [0, 1],
+    outputRange: [motion.isUnwanted() ? 0 : atBottom ? 64 : 12, 0],
+  });
 
   return (
     <ModalLayer isOpen={isOpen} onBack={() => onClose?.()}>

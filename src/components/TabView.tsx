@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, type GestureResponderEvent, Platform, type StyleProp, View, type ViewStyle} from 'react-native';
+import {motion} from '@/platform/motion';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
 import {Metrics, s, sizes} from '@/theme/styles';
@@ -28,7 +29,7 @@ const SWIPE = 56;
 export function TabView({titles, index, onIndexChange, indicatorStyle, style, children}: TabViewProps) {
   const touch = useRef({x: 0, y: 0});
   const shown = useRef(index);
-  const from = Math.sign(index - shown.current);
+  const from = motion.isUnwanted() ? 0 : Math.sign(index - shown.current);
   useEffect(() => {
     shown.current = index;
   }, [index]);

@@ -1,11 +1,13 @@
 import {type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {motion} from '@/platform/motion';
 import {window} from '@/platform/window';
 import {s, sizes} from '@/theme/styles';
 import {Button} from './Button';
 import {controlName} from './controlNames';
 import {pageAfter, swipeStep} from './pagerMoves';
 import {swallowClick} from './swallowClick';
+import {useAttention} from './useAttention';
 import {ViewPagerIndicator, type ViewPagerIndicatorProps} from './ViewPagerIndicator';
 
 export interface ViewPagerHandle {
@@ -25,7 +27,7 @@ export interface ViewPagerProps<Page> {
   isLoop?: boolean;
   /** Swipes are not taken. */
   locked?: boolean;
-  /** Moves on by itself every three seconds. */
+  /** Moves on by itself every three seconds, unless the user is busy with it. */
   autoPlay?: boolean;
   initialPage?: number | string;
   showArrow?: boolean;
@@ -63,11 +65,12 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a move may end elsewhere than it led to, when pages went
   useLayoutEffect(() => scroll.setValue(current), [scroll, current, arrivals]);
 
+  const [isLookedAt, attention] = useAttention();
   const isMoving = useRef(false);
   const lastMove = useRef(0);
   const isTouched = useRef(false);
 
-  const movePage = (step: number, animated = true) => {
+  const movePage = (step: number, animated = !motion.isUnwanted()) => {
     const next = pageAfter(step, {current, count, isLoop});
     const changed = next !== current;
     const arrive = () => {
@@ -92,7 +95,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
       if (changed) onChangePage?.(next);
     });
   };
-  const goToPage = (to: number, animated = true) => {
+  const goToPage = (to: number, animated?: boolean) => {
     if (to < 0 || to >= count) console.warn(`Invalid page number: ${to}`);
     else movePage(to - current, animated);
   };
@@ -126,15 +129,15 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays for the whole pause, however it came
   useEffect(() => {
-    if (!autoPlay) return;
+    if (!autoPlay || isLookedAt) return;
     const timer = setInterval(() => {
       const pager = latest.current;
-      if (isTouched.current || isMoving.current) return;
+      if (isTouched.current || isMoving.current || motion.isUnwanted()) return;
       if (pager.current >= pager.count - 1) pager.goToPage(0);
       else pager.movePage(1);
     }, PAUSE);
     return () => clearInterval(timer);
-  }, [autoPlay, dataSource, arrivals]);
+  }, [autoPlay, dataSource, arrivals, isLookedAt]);
 
   const first = Number(props.initialPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only where the pager begins
@@ -153,6 +156,7 @@ export function ViewPager<Page>(props: ViewPagerProps<Page>) {
   return (
     <View
       {...swipes.panHandlers}
+      {...attention}
       // Under another scene it has none, and would come back empty.
       onLayout={event => setWidth(event.nativeEvent.layout.width || width)}
       style={[{overflow: 'hidden', ...onlyInBrowser.style}, props.style]}
