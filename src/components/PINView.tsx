@@ -1,5 +1,5 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {system} from '@/platform/system';
@@ -62,9 +62,10 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
   const messageLook = [s.fw5, {color: Colors.orange}];
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <View style={[s.flx_i, s.pb2, place]}>
+      {/* It scrolls only where a long refusal or large letters leave no room for the keys. */}
+      <ScrollView style={place} contentContainerStyle={[s.flx_grow, s.pb2]}>
         {/* Rows of the same height on every page, so that neither slots nor keys move from one to the next. */}
-        <View style={[s.flx_i, {justifyContent: 'space-evenly'}]}>
+        <View style={[s.flx_grow, {justifyContent: 'space-evenly'}]}>
           <View>
             <Text style={[s.tc, {fontSize: fitting(title, Metrics.screen.width - 2 * sizes.ph3, sizes.f2)}]}>
               {title}
@@ -75,10 +76,10 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
             </Text>
           </View>
           <PINDisplay length={length} />
-          <View style={[s.flx_row, s.aic, s.ph3, {minHeight: Math.max(row.minHeight, twoLines)}]}>
+          <View style={[s.flx_row, s.aic, s.ph3, s.pv1, {minHeight: Math.max(row.minHeight, twoLines)}]}>
             {props.isShowforgotPIN ? (
               <>
-                <Text {...message} numberOfLines={2} style={[s.f6, messageLook, {width: '65%'}]} />
+                <Text {...message} style={[s.f6, messageLook, {width: '65%'}]} />
                 <Button disabled={disabled} style={[s.jcc, row, {width: '35%'}]} onPress={openForgotPin}>
                   <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
                     {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
@@ -103,7 +104,7 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
             </Button>
           )}
         </View>
-      </View>
+      </ScrollView>
     </View>
   );
 }

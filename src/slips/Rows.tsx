@@ -1,11 +1,13 @@
 import {Image, StyleSheet, View} from 'react-native';
+import {fitting, widthOf} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {window} from '@/platform/window';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
-import {s, sizes} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
 import {FavoriteBox} from './FavoriteBox';
 import type {Field, Party, Row} from './rows';
 
@@ -19,6 +21,9 @@ const looks = {
     line: 'rgba(255, 255, 255, 0.25)',
   },
 };
+
+/** The margin inside the card or sheet that the rows stand on. */
+const CARD = 20;
 
 interface RowsProps {
   rows: readonly Row[];
@@ -34,6 +39,14 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
   const caption = [s.f6, {color: look.caption}];
   const value = {color: look.text, fontFamily: fonts.semiBold};
   const end = {textAlign: 'right'} as const;
+
+  // Numbers and amounts are read at a glance only when they stand on one line.
+  const room = Metrics.screen.width - 2 * sizes.ph3 - 2 * CARD;
+  const totalSize = ({total, start, small}: Row & {row: 'amounts'}) => {
+    const beside = start ? widthOf(start.value) * sizes.f5 * window.textScale() + styles.apart.gap : 0;
+    const line = room - 2 * styles.band.paddingHorizontal;
+    return fitting(total.value, Math.max(line / 2, line - beside), (small ? 1 : 1.2) * sizes.f3);
+  };
 
   const drawField = (field: Field, atEnd = false) => (
     <View style={[styles.shrink, atEnd && s.aife]}>
@@ -52,7 +65,23 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
             {name}
           </Text>
         )}
-        {id !== undefined && <Text style={[prominent && !references ? s.f4 : s.f5, value, styles.inRow]}>{id}</Text>}
+        {id !== undefined && (
+          <Text
+            style={[
+              value,
+              styles.inRow,
+              {
+                fontSize: fitting(
+                  id,
+                  picture ? room - sizes.w2 - styles.apart.gap : room,
+                  prominent && !references ? sizes.f4 : sizes.f5,
+                ),
+              },
+            ]}
+          >
+            {id}
+          </Text>
+        )}
         {address && <Text style={[caption, styles.inRow]}>{address}</Text>}
       </View>
       {references && (
@@ -86,9 +115,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
               <View style={styles.shrink}>{row.start && drawField(row.start)}</View>
               <View style={[styles.shrink, s.aife]}>
                 <Text style={caption}>{row.total.caption}</Text>
-                <Text style={[s.b, end, {color: look.amount, fontSize: (row.small ? 1 : 1.2) * sizes.f3}]}>
-                  {row.total.value}
-                </Text>
+                <Text style={[s.b, end, {color: look.amount, fontSize: totalSize(row)}]}>{row.total.value}</Text>
               </View>
             </View>
           </View>

@@ -86,8 +86,10 @@ function PopupPage({page, onClose}: {page: PopupPicture; onClose: () => void}) {
       <Button aria-label={translate(banner.title)} onPress={() => void links.open(page.webviewUrl ?? '')}>
         <Image source={{uri: address}} style={{width: '100%', aspectRatio}} />
       </Button>
-      <Button aria-label={controlName('close')} hitSlop={8} onPress={onClose} style={[s.aic, s.jcc, styles.close]}>
-        <Image source={pictures.closeBlack} style={{width: 16, height: 16}} />
+      <Button aria-label={controlName('close')} onPress={onClose} style={[s.aic, styles.close]}>
+        <View style={[s.aic, s.jcc, styles.disc]}>
+          <Image source={pictures.closeBlack} style={{width: 16, height: 16}} />
+        </View>
       </Button>
     </View>
   );
@@ -95,13 +97,6 @@ function PopupPage({page, onClose}: {page: PopupPicture; onClose: () => void}) {
 
 const styles = {
   box: {width: 22, height: 22, borderRadius: 4, borderWidth: 2, borderColor: Colors.bravik},
-  close: {
-    position: 'absolute',
-    top: 10,
-    right: 10,
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
-  },
+  close: {position: 'absolute', top: 4, right: 4},
+  disc: {width: 32, height: 32, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.5)'},
 } as const;
