@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {source} from 'axe-core';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, logIn, tab} from './steps';
+import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, tab} from './steps';
 
 declare const axe: typeof import('axe-core');
 
@@ -51,4 +51,80 @@ test('the focus goes to a new page, and on the way back to where it was', async 
   await expect(button(page, 'Back')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Transfer')).toBeFocused();
+});
+
+test('amounts are read whole in larger letters, on a long and narrow screen too', async ({page, sandbox}) => {
+  await page.setViewportSize({width: 360, height: 800});
+  await sandbox.change(MOBILE_NO, {balance: '9234567.89'});
+  await openClient(page);
+  // As whoever has chosen a font size of 21 in the browser's settings.
+  await page.addStyleTag({content: 'html {font-size: 130%}'});
+  await enterMobileNo(page);
+  await enterDigits(page, PIN);
+  const expectWhole = async (amount: string) => {
+    const line = page.getByText(amount).last();
+    await expect(line).toBeInViewport({ratio: 1});
+    const shown = await line.evaluate(element => {
+      const text = document.createRange();
+      text.selectNodeContents(element.firstChild ?? element);
+      return {isCut: element.scrollWidth > element.clientWidth, lines: text.getClientRects().length};
+    });
+    expect(shown, amount).toEqual({isCut: false, lines: 1});
+  };
+  await expectWhole('9,234,567.89');
+  await button(page, 'Transfer').click();
+  await expectWhole('THB 9,234,567.89');
+  await page.getByLabel('Wallet number, Phone number').fill('0898765432');
+  await page.getByLabel('Amount (THB)').fill('1234567.89');
+  await button(page, 'Transfer').click();
+  await expectWhole('1,234,567.89 Baht');
+  await button(page, 'Confirm').click();
+  await enterDigits(page, PIN);
+  await page.getByText('1,234,567.89 Baht').last().scrollIntoViewIfNeeded();
+  await expectWhole('1,234,567.89 Baht');
+});
+
+test('banners rest under the pointer, with the focus inside, and for whoever wants no motion', async ({
+  page,
+  sandbox,
+}) => {
+  const entry = (bannerId: string) => ({bannerId, image: null, url: ''});
+  await sandbox.answer('/mobile/authen/login', {fields: {banner: ['a', 'b', 'c'].map(entry)}});
+  await logIn(page);
+  const at = (place: number) => expect(page.getByRole('img', {name: `${place} / 3`})).toBeAttached();
+  const wait = () => page.clock.runFor(4000);
+  const next = button(page, 'Next page');
+
+  await next.hover();
+  await wait();
+  await at(1);
+  await page.mouse.move(0, 0);
+  await wait();
+  await at(2);
+
+  await page.keyboard.press('Tab');
+  await next.focus();
+  await wait();
+  await at(2);
+  await page.keyboard.press('Enter');
+  await wait();
+  await at(3);
+  await next.blur();
+  await wait();
+  await at(1);
+
+  await page.emulateMedia({reducedMotion: 'reduce'});
+  await wait();
+  await at(1);
+});
+
+test('a low window, or one that is zoomed in, scrolls and keeps the size of letters', async ({page}) => {
+  await openClient(page);
+  const usual = await button(page, 'LOGIN').innerHTML();
+  await page.setViewportSize({width: 640, height: 300});
+  await expect(button(page, 'LOGIN')).not.toBeInViewport();
+  await page.mouse.move(320, 150);
+  await page.mouse.wheel(0, 500);
+  await expect(button(page, 'LOGIN')).toBeInViewport({ratio: 1});
+  expect(await button(page, 'LOGIN').innerHTML()).toBe(usual);
 });

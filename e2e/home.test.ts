@@ -124,6 +124,8 @@ test('each picture of the banners is fetched once, with the token, and opens its
   const opened = context.waitForEvent('page');
   await promotion.click();
   expect((await opened).url()).toBe('http://127.0.0.1/a');
+  // They rest under the pointer.
+  await page.mouse.move(0, 0);
 
   for (const place of ['2 / 3', '3 / 3', '1 / 3']) {
     await page.clock.runFor(4000);

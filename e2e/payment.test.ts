@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, pullDown} from './steps';
+import {button, enterDigits, logIn, PIN, pressBack, pullDown, tab} from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
 const PROFILE = '/mobile/user';
@@ -91,12 +91,12 @@ test('a page that cannot be drawn says so and leaves a way on; a receipt tells t
   await button(page, 'Transfer').click();
   await expect(page.getByRole('alert')).toContainText('System is not ready');
   await button(page, 'OK').click();
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 
   await openScene(page, 'transferEwalletSlip');
   await expect(page.getByRole('alert')).toContainText('Your transaction is complete');
   await button(page, 'Go to Main').click();
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a connection that stalls holds no receipt back', async ({page}) => {
@@ -112,7 +112,7 @@ test('a connection that stalls holds no receipt back', async ({page}) => {
   await expect(page.getByRole('alertdialog')).toContainText("Can't save slip");
   await button(page, 'OK').click();
   await button(page, 'Go to Main').click();
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('what lies under the busy overlay takes no keys', async ({page, sandbox}) => {
@@ -123,5 +123,5 @@ test('what lies under the busy overlay takes no keys', async ({page, sandbox}) =
   await button(page, 'Transfer').press('Enter');
   release();
   await expect(page.getByRole('progressbar')).toBeHidden();
-  await expect(button(page, 'Home')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
