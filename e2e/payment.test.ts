@@ -59,11 +59,17 @@ test('nothing leads away from a running payment, and the browser asks before it 
   await expect(page.getByText('4,900.00 THB')).toBeVisible();
 });
 
-test('a code file that a web page stood in for is fetched anew, and no PIN is asked for without the receipt’s code', async ({
+test('a code file that stalls, or that a web page stood in for, is fetched anew, and no PIN is asked for without the receipt’s code', async ({
   page,
 }) => {
   await logIn(page);
   const signIn = {contentType: 'text/html', body: '<title>Welcome to our hotel</title>'};
+  await page.route(/ReceiptScreen/, () => {});
+  await openScene(page, 'transferEwalletPin');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await page.clock.fastForward(31_000);
   await page.route(/ReceiptScreen/, route => route.fulfill(signIn));
   await openScene(page, 'transferEwalletPin');
   const notice = page.getByRole('alert');

@@ -1,5 +1,5 @@
+import {BusyOverlay} from '@/components/BusyOverlay';
 import {NavigationRouter} from '@/navigation/NavigationRouter';
-import {BusyOverlay} from './BusyOverlay';
 import {PhoneFrame} from './PhoneFrame';
 
 interface Props {

@@ -1,7 +1,8 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {memo, useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
+import {BusyOverlay} from '@/components/BusyOverlay';
 import {setMoves} from '@/components/moves';
 import {backKey} from '@/platform/backKey';
 import {bringFocus} from '@/platform/sceneFocus';
@@ -112,19 +113,20 @@ export function NavigationRouter() {
     reportFocus();
     const scenes = openScenes();
     Promise.resolve(load(scenes)).then(() => setInitial(scenes));
+    let latest: ReturnType<typeof draw>;
     return subscribeScenes(() => {
       reportFocus();
       const loading = draw();
-      if (!loading) return;
-      setWaiting(true);
-      loading.then(() => setWaiting(false));
+      latest = loading;
+      setWaiting(loading !== undefined);
+      loading?.then(() => latest === loading && setWaiting(false));
     });
   }, []);
 
   return (
     <View style={{flex: 1}}>
       {initial && <Scenes initial={initial} />}
-      {waiting && <View style={StyleSheet.absoluteFill} />}
+      <BusyOverlay busy={waiting} />
     </View>
   );
 }

@@ -1,6 +1,15 @@
 import type {CodeFiles} from './codeFiles.types';
 
 type Load = (path: string) => Promise<void>;
+/** After this the user gets a say. A file that comes even later still counts. */
+const PATIENCE = 30_000;
+
+const inTime = (path: string, loading: Promise<void>) =>
+  new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(`${path} does not arrive`)), PATIENCE);
+    loading.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
 /**
  * The bundler's loader takes whatever answers for a file, and never fetches it again: a hotel's sign-in page would stand
  * in for it until the client is closed. It is only asked for code that is missing, so whoever asks again needs a new
@@ -14,7 +23,8 @@ const fetchingAnew = (load: Load): Load => {
     if (known) return known;
     const before = tries.get(path) ?? 0;
     tries.set(path, before + 1);
-    const loading = load(before === 0 ? path : `${path}?try=${before + 1}`).finally(() => running.delete(path));
+    const copy = `${path}${path.includes('?') ? '&' : '?'}try=${before + 1}`;
+    const loading = inTime(path, load(before === 0 ? path : copy)).finally(() => running.delete(path));
     running.set(path, loading);
     return loading;
   };

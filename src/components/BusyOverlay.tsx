@@ -1,15 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, type View} from 'react-native';
-import {RotateImage} from '@/components/RotateImage';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {sizes} from '@/theme/styles';
+import {RotateImage} from './RotateImage';
 
 const FADING = 150;
 /** Most answers are there sooner, and the next request of a chain as well: neither makes the screen flicker. */
 const QUICK = {answer: 200, request: 100};
 
-/** Keeps every touch and key from the scenes while the server is asked, and shows so when that takes a while. */
+/** Keeps every touch and key from the scenes while an answer is awaited, and shows so when that takes a while. */
 export function BusyOverlay({busy}: {busy: boolean}) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(busy);
