@@ -1,5 +1,5 @@
 import {useStore} from 'react-redux';
-import {PROBLEM} from '@/api/responseCodes';
+import {isCheckTransactionPromptPayConfirmTimeOut, isServerError, PROBLEM} from '@/api/responseCodes';
 import {openScene} from '@/navigation/router';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {ProfileActions} from '@/state/profile';
@@ -7,7 +7,13 @@ import type {RootState} from '@/state/root';
 import {type Movement, receiptOf} from './movement';
 
 const problems: readonly string[] = Object.values(PROBLEM);
-const isUnanswered = (code?: string) => code === undefined || problems.includes(code);
+
+/** Nobody has said that the money stayed where it was. */
+const mayHaveMoved = (code?: string) =>
+  code === undefined ||
+  problems.includes(code) ||
+  isServerError(code) ||
+  isCheckTransactionPromptPayConfirmTimeOut(code);
 
 /** Moves the money, and opens the receipt once it has moved. `pad` is for the PIN page. */
 export function usePayment<Given extends object>(movement: Movement<Given>, given: Given) {
@@ -22,8 +28,8 @@ export function usePayment<Given extends object>(movement: Movement<Given>, give
     for (const action of prepare?.(pin, getState(), given) ?? []) dispatch(action);
     const showReceipt = () => openScene(receiptOf(movement, getState()).scene, {type: 'reset'});
     ask(request(pin, getState(), given), showReceipt, code => {
-      // The money may have moved. Beside the old balance a second try would look right.
-      if (isUnanswered(code)) dispatch(ProfileActions.balanceRequest());
+      // Beside the old balance a second try would look right.
+      if (mayHaveMoved(code)) dispatch(ProfileActions.balanceRequest());
     });
   };
   return {pay, pad};
