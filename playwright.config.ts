@@ -16,6 +16,7 @@ export default defineConfig({
   reporter: [['dot'], ['json', {outputFile: 'test-results/browser.json'}]],
   outputDir: 'test-results/browser',
   use: {
+    actionTimeout: 20_000,
     viewport: {width: 360, height: 640},
     hasTouch: true,
     locale: 'en-GB',

@@ -63,16 +63,22 @@ async function browserTests(browser) {
 try {
   await ensureInstalled();
   const browser = await ensureChromium();
+  const build = ensureBuilt('test', 'gallery');
+  const bundles = async () => {
+    // The browser tests take longest, so nothing holds up what they wait for.
+    await build.catch(() => {});
+    await compileForPhones();
+  };
   await Promise.all([
     check('Browser tests', async () => {
-      await ensureBuilt('test', 'gallery');
+      await build;
       return browserTests(browser);
     }),
     check('Types, as the phone resolves files', passes(['tsc', '-p', '.'])),
     check('Types, as the browser does', passes(['tsc', '-p', 'tsconfig.web.json'])),
     check('Lint, floors and formatting', passes(['biome', 'check', '--error-on-warnings', '.'])),
     check('Unit tests', unitTests),
-    ...(process.env.CI ? [check('Bundles for phones', async () => void (await compileForPhones()))] : []),
+    ...(process.env.CI ? [check('Bundles for phones', bundles)] : []),
   ]);
 } catch (error) {
   console.error(error.message);
