@@ -15,6 +15,13 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['fotgotPINMain'],
   ['profileSettingsLanguage'],
   ['profileSettingsProfile'],
+  ['registerPhone'],
+  ['registerInfo'],
+  ['registerAddress'],
+  ['registerSelectBank'],
+  ['registerTermCondition'],
+  ['registerInfoSuccess'],
+  ['termConditionView'],
 ];
 
 /** The side of a square that a finger hits. */

@@ -12,7 +12,7 @@ import {NotificationActions} from '@/state/noti';
 import {RegisterActions} from '@/state/register';
 import type {FocusedScene} from '@/state/routes';
 import {withCamera} from './cameraAccess';
-import {router} from './router';
+import {openScenes, router} from './router';
 import {SceneKeys} from './sceneKeys';
 
 type Routes = {scene: FocusedScene};
@@ -59,6 +59,8 @@ export const NavActions = {
     startOver();
   },
   cancalBackTutorial: startOver,
+  /** Leaves a page of the way in, which may stand alone after a session that has ended. */
+  backToLanding: () => (openScenes().length > 1 ? router.back() : startOver()),
   loginButton: () => router.open(SceneKeys.tutorial),
   backToOTPScene: goToHome,
   editProfile: () => router.open(SceneKeys.profile.edit),

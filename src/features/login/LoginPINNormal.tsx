@@ -21,7 +21,8 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {openScenes, router} from '@/navigation/router';
+import {NavActions} from '@/navigation/NavActions';
+import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {links} from '@/platform/links';
 import {DeviceActions} from '@/state/device';
@@ -44,11 +45,6 @@ export function LoginPINNormal() {
     router.open(is_agent && !is_register ? SceneKeys.loginPinAgentOTP : SceneKeys.loginPinNoChangeDevice, {
       type: 'push',
     });
-  };
-  /** After a login that has ended, this page may stand alone. */
-  const leave = () => {
-    if (openScenes().length > 1) router.back();
-    else router.open(SceneKeys.tutorial);
   };
   const leaveFor = (open: () => void) => () => {
     field.current?._onSetText('');
@@ -95,7 +91,7 @@ export function LoginPINNormal() {
   const logo = Metrics.screen.width / 3;
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <GradientNavBar leftButton onBack={leave} textTitle={translate(texts.header)} />
+      <GradientNavBar leftButton onBack={NavActions.backToLanding} textTitle={translate(texts.header)} />
       <KeyboardAwareScrollView contentContainerStyle={[s.flx_grow, s.pa3]}>
         <Image source={pictures.logoOrvane} style={[s.asc, s.mv3, s.rm_contain, {width: logo, height: logo}]} />
         <Text style={[s.f4, s.tc]}>{translate(texts.detail)}</Text>

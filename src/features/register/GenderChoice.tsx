@@ -1,5 +1,5 @@
 import {Image, View} from 'react-native';
-import {Button} from '@/components/Button';
+import {Choice, Choices} from '@/components/Choices';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -23,14 +23,13 @@ const genders = [
 
 export function GenderChoice({gender, onChoose}: GenderChoiceProps) {
   return (
-    <View role="radiogroup" aria-label={translate(header)} style={{paddingTop: sizes.h1}}>
+    <Choices role="radiogroup" aria-label={translate(header)} style={{paddingTop: sizes.h1}}>
       <ChoiceLabel text={translate(header)} />
       <View style={s.flx_row}>
         {genders.map(([value, text]) => (
-          <Button
+          <Choice
             key={value}
-            role="radio"
-            aria-checked={gender === value}
+            isChosen={gender === value}
             onPress={() => onChoose(value)}
             style={[s.flx_row, s.flx_i, s.aic, {minHeight: 44}]}
           >
@@ -39,9 +38,9 @@ export function GenderChoice({gender, onChoose}: GenderChoiceProps) {
               style={[s.rm_contain, {width: 24, height: 24}]}
             />
             <Text style={[s.f4, s.ml2]}>{translate(text)}</Text>
-          </Button>
+          </Choice>
         ))}
       </View>
-    </View>
+    </Choices>
   );
 }

@@ -10,6 +10,7 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {NavActions} from '@/navigation/NavActions';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {links} from '@/platform/links';
@@ -54,7 +55,7 @@ export function RegisterPhone() {
   const logo = Metrics.screen.width / 3;
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      <GradientNavBar leftButton textTitle={translate(texts.title)} />
+      <GradientNavBar leftButton onBack={NavActions.backToLanding} textTitle={translate(texts.title)} />
       <KeyboardAwareScrollView contentContainerStyle={[s.flx_grow, s.pa3]}>
         <Image source={pictures.logoOrvane} style={[s.asc, s.mv3, s.rm_contain, {width: logo, height: logo}]} />
         <Text style={[s.f4, s.tc]}>{translate(texts.detail)}</Text>
