@@ -27,7 +27,7 @@ export function ChoiceLine({label, text, isChosen, onPress}: ChoiceLineProps) {
   return (
     <Button onPress={open} style={{paddingTop: sizes.h1}}>
       <ChoiceLabel text={label} />
-      <View style={[s.flx_row, s.aic, {minHeight: 44}]}>
+      <View style={[s.flx_row, s.aic, {minHeight: 44, paddingVertical: 8}]}>
         <Text style={[s.f4, s.flx_i, {color: isChosen ? Colors.bravik : '#767676'}]}>{text}</Text>
         <Image source={pictures.arrowSelectDownIcon} style={[s.rm_contain, s.ml2, {width: 16, height: 16}]} />
       </View>

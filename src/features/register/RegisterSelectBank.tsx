@@ -21,12 +21,11 @@ const noBank: Bank = {bankCode: '0', bankNameTH: '- ไม่มี -', bankName
 
 function BankRow({bank, onPress}: {bank: Bank; onPress: () => void}) {
   const size = Metrics.screen.height / 15;
+  const picture = bank.url ? serverAddress(bank.url) : undefined;
   return (
     <Button onPress={onPress} style={[s.flx_row, s.aic, s.pv2, s.bb, {borderColor: '#E3E7EF'}]}>
       <View style={{width: size, height: size}}>
-        {bank.url !== '' && (
-          <Image source={{uri: serverAddress(bank.url)}} style={[s.flx_i, s.rm_contain, {borderRadius: 10}]} />
-        )}
+        {picture && <Image source={{uri: picture}} style={[s.flx_i, s.rm_contain, {borderRadius: 10}]} />}
       </View>
       <Text style={[s.f4, s.flx_i, s.ml3]}>{currentLocale() === 'TH' ? bank.bankNameTH : bank.bankNameEN}</Text>
     </Button>
