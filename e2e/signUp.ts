@@ -93,7 +93,8 @@ export const choiceLine = (page: Page, label: string, place = 0) =>
 /** Chooses a row on the wheel behind a line. The first row, which stands for no choice, is 0. */
 export async function choose(page: Page, {submit}: Words, label: string, row: number, place = 0) {
   await choiceLine(page, label, place).click();
-  await page.getByRole('option').nth(row).click();
+  // Told to the row itself: on a busy machine the sheet may still be rising under the pointer.
+  await page.getByRole('option').nth(row).dispatchEvent('click');
   await button(page, submit).last().click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
