@@ -190,7 +190,7 @@ test('the mobile number decides on the way in', async ({page, sandbox}) => {
   await pressBack(page);
   await enter('0899999999');
   await dialog(page, 'No wallet is registered').getByRole('button', {name: 'OK'}).click();
-  await expect(page.getByRole('heading', {name: 'Login'})).toBeHidden();
+  await expect(page.getByRole('heading', {name: 'Registration'})).toBeVisible();
 });
 
 test('a finger logs in where that is on, and the PIN remains', async ({page, sandbox}) => {

@@ -18,10 +18,10 @@ import {s} from '@/theme/styles';
 import {DatetimeFormats} from '@/util/constants';
 import {getCurrentDatetime} from '@/util/dates';
 import {useRequest} from '@/workflow/useRequest';
+import {alphabets} from './alphabets';
 import {BirthdayChoice} from './BirthdayChoice';
 import {birthdaysOn, toIso} from './birthday';
 import {type Gender, GenderChoice} from './GenderChoice';
-import {alphabets} from './personalData';
 import {WheelChoice} from './WheelChoice';
 
 const texts = LocaleKeys.containers.register.info;

@@ -26,7 +26,11 @@ export function RegisterMember() {
   return (
     <View style={[s.flx_i, s.bg_white, s.ph3, {paddingTop: tabbar}]}>
       <ValidatorTextInputLayout ref={field} type="membership_number" autoFocus />
-      <BottomButton text={translate(LocaleKeys.containers.register.info.button.bottom)} onPress={submit} />
+      <BottomButton
+        style={s.mt3}
+        text={translate(LocaleKeys.containers.register.info.button.bottom)}
+        onPress={submit}
+      />
     </View>
   );
 }
