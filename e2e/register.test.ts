@@ -250,7 +250,10 @@ test('documents are answered one by one, and only what has been shown', async ({
   expect((await sent(sandbox, AGREE)).slice(-2)).toMatchObject([{is_accept: false}, {is_accept: 0}]);
 });
 
-test('a new PIN is none that is easy to guess, and a refused one can be sent again', async ({page, sandbox}) => {
+test('a new PIN is none that is easy to guess, and one whose answer was lost can be sent again', async ({
+  page,
+  sandbox,
+}) => {
   await openSignUp(page);
   await proveNumber(page);
   await openScene(page, 'registerCreatePIN');
@@ -260,9 +263,11 @@ test('a new PIN is none that is easy to guess, and a refused one can be sent aga
   await expect(page.getByText('Please enter your PIN again')).toBeVisible();
   await enterDigits(page, '258015');
   await expect(errors(page)).toHaveText('PIN mismatched');
-  await sandbox.answer(CREATE_PIN, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await sandbox.answer(CREATE_PIN, {silence: true, books: true, times: 1});
   await enterDigits(page, NEW_PIN);
-  await expect(errors(page)).toHaveText('Not now');
+  await expect.poll(() => sent(sandbox, CREATE_PIN)).toHaveLength(1);
+  await page.clock.fastForward(46_000);
+  await expect(errors(page)).toHaveText('Session time out. Please try again');
   await enterDigits(page, NEW_PIN);
   await expect(button(page, 'Go to Main')).toBeVisible();
   expect(await sent(sandbox, CREATE_PIN)).toMatchObject([{pin_code: NEW_PIN}, {pin_code: NEW_PIN}]);

@@ -119,9 +119,11 @@ export const register: Operations = {
       const {world, text, device} = call;
       const {verify_token, reference, ...told} = draftOf(call);
       world.provenPhone(verify_token);
-      const user = newPerson({...told, pin: text('pin_code'), wallet_id: `999000${randomInt(1e8, 1e9)}`});
+      const wallet_id = `999000${randomInt(1e8, 1e9)}`;
+      // Who has not got the answer asks again, and has the wallet already.
+      const user = world.users.get(told.phone) ?? newPerson({...told, pin: '', wallet_id});
+      user.pin = text('pin_code');
       world.users.set(user.phone, user);
-      world.drafts.delete(text('user_id'));
       return ok({...account(user), verify_token, reference, token: world.logIn(user, device)});
     },
     ['pin_code'],
