@@ -127,11 +127,12 @@ test('banners rest under the pointer, with the focus inside, and for whoever wan
 
 test('a low window, or one that is zoomed in, scrolls and keeps the size of letters', async ({page}) => {
   await openClient(page);
-  const usual = await button(page, 'LOGIN').innerHTML();
+  const letters = page.getByText('LOGIN', {exact: true});
+  const usual = await letters.evaluate(element => getComputedStyle(element).fontSize);
   await page.setViewportSize({width: 640, height: 300});
   await expect(button(page, 'LOGIN')).not.toBeInViewport();
   await page.mouse.move(320, 150);
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'LOGIN')).toBeInViewport({ratio: 1});
-  expect(await button(page, 'LOGIN').innerHTML()).toBe(usual);
+  await expect(letters).toHaveCSS('font-size', usual);
 });

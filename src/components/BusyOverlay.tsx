@@ -3,6 +3,7 @@ import {Animated, Platform, StyleSheet, type View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {sizes} from '@/theme/styles';
+import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
 
 const FADING = 150;
@@ -32,7 +33,7 @@ export function BusyOverlay({busy}: {busy: boolean}) {
   return (
     <Animated.View
       ref={overlay}
-      role={busy ? 'progressbar' : undefined}
+      {...(busy && {role: 'progressbar', 'aria-label': controlName('loading')})}
       style={[styles.overlay, {opacity, pointerEvents: busy ? 'auto' : 'none'}]}
     >
       <RotateImage

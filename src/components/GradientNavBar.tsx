@@ -64,7 +64,11 @@ export function GradientNavBar(props: GradientNavBarProps) {
       </View>
       <View style={[s.flx_i, {zIndex: 2, pointerEvents: 'box-none'}, s.jcc, s.aic, belowStatusBar]}>
         {renderLongTitle ?? (
-          <Text role="heading" numberOfLines={2} style={[s.f3, s.white, s.tc, styleTitle, needsTwoLines && s.f5]}>
+          <Text
+            role={textTitle ? 'heading' : undefined}
+            numberOfLines={2}
+            style={[s.f3, s.white, s.tc, styleTitle, needsTwoLines && s.f5]}
+          >
             {textTitle}
           </Text>
         )}

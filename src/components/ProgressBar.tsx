@@ -1,6 +1,7 @@
 import {type ImageStyle, type StyleProp, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
+import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
 
 export interface ProgressBarProps {
@@ -15,7 +16,7 @@ export function ProgressBar({progressing = false, size = 'fill', style}: Progres
   const look = size === 'fill' ? [s.h3, s.w3, s.rm_contain] : [s.h1, s.w1, s.rm_cover];
   const picture = <RotateImage source={pictures.progress} style={[look, style]} autoStart loop />;
   return size === 'fill' ? (
-    <View role="progressbar" style={[s.absolute_fill, s.aic, s.jcc, s.bg_black_50]}>
+    <View role="progressbar" aria-label={controlName('loading')} style={[s.absolute_fill, s.aic, s.jcc, s.bg_black_50]}>
       {picture}
     </View>
   ) : (

@@ -24,7 +24,7 @@ export function SearchBar({onPressListShop, onPressCurrentLocation}: SearchBarPr
         </Button>
         <TextInput
           aria-label={translate(LocaleKeys.containers.shop_main.label.search)}
-          containerStyle={[s.flx_i, s.bg_gray, s.br4, s.ph2, {height: sizes.h3 / 2}]}
+          containerStyle={[s.flx_i, s.bg_gray, s.br4, s.ph2, {height: 44}]}
         />
         <Button aria-label={controlName('currentLocation')} style={side} onPress={onPressCurrentLocation}>
           <Image source={pictures.mapShopIcon} style={icon} />

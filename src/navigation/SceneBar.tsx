@@ -16,7 +16,12 @@ export function SceneBar({style, title, text, left, right}: Bar) {
       <View style={styles.row}>
         <View style={styles.left}>{draw(left)}</View>
         <View style={styles.title}>
-          <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={[s.f3, {color: look.title}]}>
+          <Text
+            role={title || text ? 'heading' : undefined}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[s.f3, {color: look.title}]}
+          >
             {title ? translate(title) : text}
           </Text>
         </View>
