@@ -4,7 +4,7 @@ import type {BookedMovement, Party, PaymentRequest, User} from './world';
 
 const DAY = 24 * 3600000;
 
-const bank: Party = {name: 'Bravik Bank', wallet: '1200045678'};
+const bank: Party = {name: 'Bravik Bank', wallet: '4000120045678901'};
 const mother: Party = {name: 'SOMSRI JAIDEE', wallet: '0891112233'};
 const power: Party = {name: 'PEA', wallet: '010000000000001'};
 
@@ -15,7 +15,7 @@ const rows: [number, string | Party, string | Party, number, string, string][] =
   [0, '0812345678', mother, 50000, '0206', '0106'],
   [0, '0898765432', '0866666666', 18500, '0221', '0117'],
   [0, mother, '0866666666', 7500, '0221', '0117'],
-  [1, bank, '0812345678', 200000, '0308', '0308'],
+  [1, bank, '0812345678', 200000, '', '0312'],
   [1, '0812345678', power, 84325, '0414', ''],
   [1, '0812345678', '0866666666', 24000, '0221', '0117'],
   [33, mother, '0812345678', 100000, '0206', '0106'],

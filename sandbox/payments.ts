@@ -44,14 +44,14 @@ export const confirm = ({world, user, text}: MemberCall, kind: string) => {
   const key = text('key');
   if (held.paid?.key === key) return held.paid.reply;
   if (held.paid) throw new Refusal('1058', 'This transaction has already been made');
-  world.book(held.order, reference);
+  const {at} = world.book(held.order, reference);
   held.order.onPaid?.();
   const reply = ok({
     ...held.details,
     approval_code: String(randomInt(100000, 1000000)),
-    transaction_datetime: serverTime(),
+    transaction_datetime: serverTime(at),
     balance: baht(user.balance),
-    tax_invoice: taxInvoice(held.order, reference),
+    tax_invoice: taxInvoice(held.order, reference, at),
   });
   held.paid = {key, reply};
   return reply;

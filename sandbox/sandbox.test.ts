@@ -117,6 +117,38 @@ test('a transfer moves the money once', async () => {
   expect(await sandbox.balance(MALEE)).toBe('1350.60');
 });
 
+const billpay = '/mobile/transaction/billpay';
+
+const wallets = {payer_wallet: '999000123456789', payee_wallet: MALEE};
+const toSatang = (amount: string) => Math.round(Number(amount) * 100);
+const total = (entries: {total: string}[]) => entries.reduce((sum, entry) => sum + toSatang(entry.total), 0);
+
+test.each([
+  ['a transfer', TRANSFER, wallets, 10000, 10000],
+  ['money to a bank', '/mobile/transaction/withdraw/casa', {wallet_id: wallets.payer_wallet}, 11000],
+  ['a payment to a shop', '/mobile/transaction/withdraw/billpay', wallets, 10000],
+  ['a bill', `${billpay}/pea`, {customer_id: '020012345678'}, 85325],
+  ['a top-up of a phone', `${billpay}/ais/topup`, {}, 10000],
+])('%s stands in the history as on its slip', async (_, path, secrets, paid, received = 0) => {
+  const phone = await loggedIn(SOMCHAI);
+  const {reference} = await phone.send(`${path}/inquiry`, {...phone.sealed(secrets), amount: '100', sub_type: '0205'});
+  const slip = await phone.send(`${path}/confirm`, {...phone.sealed({pin_code: PIN}), reference});
+  expect([toSatang(slip.total), toSatang(slip.balance)]).toEqual([paid, 500000 - paid]);
+
+  const date_select_transaction = new Date(Date.now() + 7 * 3600000).toISOString().slice(0, 10);
+  const day = async (from: Phone) => from.send('/mobile/transaction/history', {date_select_transaction});
+  const {cashOutDetail, sumCashOut, balance} = await day(phone);
+  expect(cashOutDetail[0]).toMatchObject({
+    referenceNo: reference,
+    total: slip.total,
+    createAt: slip.transaction_datetime,
+  });
+  expect([total(cashOutDetail), balance]).toEqual([toSatang(sumCashOut), slip.balance]);
+
+  const {cashInDetail} = await day(await loggedIn(MALEE));
+  expect(total(cashInDetail.filter((entry: {referenceNo: string}) => entry.referenceNo === reference))).toBe(received);
+});
+
 test.each([
   ['more than the balance', MALEE, '5000.01', '9101'],
   ['nothing', MALEE, '0', '9100'],

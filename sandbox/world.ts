@@ -103,6 +103,10 @@ export interface Movement {
   note: string;
   ref_no1?: string;
   ref_no2?: string;
+  ref_no3?: string;
+  /** What a bill is made of, as its slip lists it. */
+  details?: object[];
+  notes?: string[];
 }
 
 export interface BookedMovement extends Movement {
@@ -253,7 +257,11 @@ export class World {
     if (payer.user && payer.user.balance < amount + fee) throw new Refusal('9101', 'Your balance is not enough');
   }
 
-  book(movement: Movement, reference: string) {
+  /**
+   * Moves the money, and writes it into the book from which both sides' histories are made. Nothing else may change a
+   * balance. Gives the entry, whose time and reference belong on the slip.
+   */
+  book(movement: Movement, reference = String(randomInt(1e11, 1e12))): BookedMovement {
     this.requireBalance(movement);
     const {payer, payee, amount, fee} = movement;
     if (payer.user) payer.user.balance -= amount + fee;
@@ -261,7 +269,9 @@ export class World {
       payee.user.balance += amount;
       notify(payee.user, {title: 'Money received', message: `${payer.name} sent you ${baht(amount)} Baht`});
     }
-    this.movements.push({...movement, reference, at: new Date()});
+    const booked = {...movement, reference, at: new Date()};
+    this.movements.push(booked);
+    return booked;
   }
 
   private sentCode(verify_token: string) {

@@ -12,7 +12,12 @@ const bill = (
   subType: string,
   customer: string,
   amount: number,
-  {fee = 0, ...fields}: {fee?: number; details?: object[]; notes?: string[]; [field: string]: unknown} = {},
+  {
+    fee = 0,
+    details = [],
+    notes = [],
+    ...fields
+  }: {fee?: number; details?: object[]; notes?: string[]; [field: string]: unknown} = {},
 ) => ({
   payer: party(user, user.language),
   payee,
@@ -22,7 +27,12 @@ const bill = (
   subType,
   payeeSubType: '',
   ref_no1: customer,
-  fields: {customer_id: secret(customer), bill_status: 'NEW', details: [], notes: [], ...fields},
+  // The history has no other place for them.
+  ref_no2: String(fields.customer_name ?? ''),
+  ref_no3: String(fields.customer_address ?? ''),
+  details,
+  notes,
+  fields: {customer_id: secret(customer), bill_status: 'NEW', details, notes, ...fields},
 });
 
 const services = (...keys: ('topups' | 'packages' | 'bills' | 'internets')[]) => {

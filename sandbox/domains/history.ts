@@ -2,11 +2,15 @@ import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht} from '../money';
 import {member, type Operations, ok} from '../service';
 import {taxInvoice} from '../taxInvoice';
-import type {BookedMovement, User} from '../world';
+import type {BookedMovement, Movement, User} from '../world';
 
-/** A movement as the history shows it to one of its two sides. */
-const entry = (movement: BookedMovement, subType: string) => {
-  const {at, reference, payer, payee, amount, fee, note, ref_no1, ref_no2} = movement;
+/** What moved on one side of a movement: the fee is the payer's. */
+const paid = ({amount, fee}: Movement) => amount + fee;
+const received = ({amount}: Movement) => amount;
+
+/** A movement as the history shows it to the side on which it is of this kind. */
+const entry = (movement: BookedMovement, subType: string, fee: number) => {
+  const {at, reference, payer, payee, amount, note, ref_no1, ref_no2, ref_no3, details = [], notes = []} = movement;
   return {
     createAt: serverTime(at),
     transactionTypeId: subType.slice(0, 2),
@@ -23,16 +27,18 @@ const entry = (movement: BookedMovement, subType: string) => {
     TransactionStatus: 'APPROVE',
     status: 'APPROVE',
     note,
-    notes: '',
-    detail: '',
+    notes,
+    // Packages come as text, debts as a list.
+    detail: details.some(item => 'package' in item) ? JSON.stringify(details) : details,
     ref_no1: ref_no1 ?? '',
     ref_no2: ref_no2 ?? '',
-    ref_no3: '',
-    tax_invoice: taxInvoice(movement, reference, at),
+    ref_no3: ref_no3 ?? '',
+    tax_invoice: taxInvoice({...movement, fee}, reference, at),
   };
 };
 
-const total = (movements: BookedMovement[]) => movements.reduce((sum, {amount, fee}) => sum + amount + fee, 0);
+const sum = (movements: BookedMovement[], moved: typeof paid) =>
+  baht(movements.reduce((total, movement) => total + moved(movement), 0));
 
 const sides = (movements: BookedMovement[], user: User) => ({
   cashIn: movements.filter(({payee}) => payee.user === user),
@@ -43,42 +49,52 @@ const sides = (movements: BookedMovement[], user: User) => ({
 const day = (movements: BookedMovement[], user: User, date: string) => {
   const {cashIn, cashOut} = sides(movements.filter(({at}) => thaiDay(at) === date).reverse(), user);
   return ok({
-    cashInDetail: cashIn.map(movement => entry(movement, movement.payeeSubType)),
-    cashOutDetail: cashOut.map(movement => entry(movement, movement.subType)),
-    sumCashIn: baht(total(cashIn)),
-    sumCashOut: baht(total(cashOut)),
+    cashInDetail: cashIn.map(movement => entry(movement, movement.payeeSubType, 0)),
+    cashOutDetail: cashOut.map(movement => entry(movement, movement.subType, movement.fee)),
+    sumCashIn: sum(cashIn, received),
+    sumCashOut: sum(cashOut, paid),
     balance: baht(user.balance),
   });
 };
 
-const isLoan = ({subType, payeeSubType}: BookedMovement) => subType === '0207' || payeeSubType === '0307';
+const isLoan = ({subType, payeeSubType}: BookedMovement) =>
+  ['0207', '0222', '0229'].includes(subType) || ['0307', '0310'].includes(payeeSubType);
 
-const kinds = [
-  ['promptpay', ['0106', '0206']],
-  ['wallet', ['0105', '0205']],
-  ['adjust', ['0115', '0215']],
-] as const;
+/** The channels that the statement names. Its sums hold everything. */
+const channels = {
+  promptpay: ['0106', '0117', '0206', '0221', '0225', '0306', '0406'],
+  wallet: ['0105', '0205', '0224', '0228', '0305', '0405'],
+  adjust: ['0115', '0124', '0215'],
+};
 
-/** The months of a year's movements, newest first. */
+/** The months in which the user's money moved, newest first. */
 const statement = (movements: BookedMovement[], user: User) => {
-  const months = new Set(movements.map(({at}) => thaiMonth(at)).reverse());
+  const all = sides(movements, user);
+  const months = new Set([...all.cashIn, ...all.cashOut].sort((a, b) => +b.at - +a.at).map(({at}) => thaiMonth(at)));
   return [...months].map(month => {
-    const {cashIn, cashOut} = sides(
-      movements.filter(({at}) => thaiMonth(at) === month),
-      user,
-    );
-    const sums = kinds.flatMap(([kind, subTypes]) => {
-      const isKind = (subType: string) => subTypes.some(known => known === subType);
-      return [
-        [`${kind}_cash_in`, baht(total(cashIn.filter(({payeeSubType}) => isKind(payeeSubType))))],
-        [`${kind}_cash_out`, baht(total(cashOut.filter(({subType}) => isKind(subType))))],
-      ];
-    });
+    const cashIn = all.cashIn.filter(({at}) => thaiMonth(at) === month);
+    const cashOut = all.cashOut.filter(({at}) => thaiMonth(at) === month);
+    const sums = Object.entries(channels).flatMap(([name, kinds]) => [
+      [
+        `${name}_cash_in`,
+        sum(
+          cashIn.filter(({payeeSubType}) => kinds.includes(payeeSubType)),
+          received,
+        ),
+      ],
+      [
+        `${name}_cash_out`,
+        sum(
+          cashOut.filter(({subType}) => kinds.includes(subType)),
+          paid,
+        ),
+      ],
+    ]);
     return {
       month,
       ...Object.fromEntries(sums),
-      sum_cash_in: baht(total(cashIn)),
-      sum_cash_out: baht(total(cashOut)),
+      sum_cash_in: sum(cashIn, received),
+      sum_cash_out: sum(cashOut, paid),
     };
   });
 };

@@ -60,13 +60,18 @@ export const points: Operations = {
       if (redemption?.user !== user) throw new Refusal('9100', 'This transaction does not exist');
       if (redemption.at) throw new Refusal('1058', 'This transaction has already been made');
       if (user.point < redemption.point) throw new Refusal('9101', 'You have not enough points');
-      redemption.at = new Date();
+      const {reference, cashBack: amount} = redemption;
+      const payee = party(user, user.language);
+      const {at} = world.book(
+        {payer: {name: 'Zendra', wallet: ''}, payee, amount, fee: 0, note: '', subType: '', payeeSubType: '0314'},
+        reference,
+      );
+      redemption.at = at;
       user.point -= redemption.point;
-      user.balance += redemption.cashBack;
-      const {name, wallet} = party(user, user.language);
+      const {name, wallet} = payee;
       return ok({
-        transaction_datetime: serverTime(),
-        reference: redemption.reference,
+        transaction_datetime: serverTime(at),
+        reference,
         payer_name: secret(name),
         payer_wallet: secret(wallet),
         point_type: 'Orvane Point',

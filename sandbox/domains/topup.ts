@@ -12,9 +12,8 @@ const ATM_PIN = '123456';
 const receive = ({world, user, text}: MemberCall, payer: Party) => {
   const amount = satang(text('amount'));
   if (amount <= 0) throw new Refusal('9100', 'The amount must be more than 0');
-  const reference = String(randomInt(1e11, 1e12));
   const payee = party(user, user.language);
-  world.book({payer, payee, amount, fee: 0, note: '', subType: '', payeeSubType: '0308'}, reference);
+  const {at, reference} = world.book({payer, payee, amount, fee: 0, note: '', subType: '', payeeSubType: '0312'});
   return ok({
     payer_name: payer.name,
     payer_wallet: payer.wallet,
@@ -24,7 +23,7 @@ const receive = ({world, user, text}: MemberCall, payer: Party) => {
     total: baht(amount),
     vat: '0.00',
     tax: '',
-    transaction_datetime: serverTime(),
+    transaction_datetime: serverTime(at),
     balance: baht(user.balance),
     reference,
     approval_code: String(randomInt(100000, 1000000)),

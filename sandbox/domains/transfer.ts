@@ -40,7 +40,8 @@ export const transfer: Operations = {
         payee: party(payee, call.user.language),
         fee: 0,
         subType: call.text('sub_type'),
-        payeeSubType: '0105',
+        // An agent puts cash into the wallet.
+        payeeSubType: call.text('sub_type') === '0305' ? '0305' : '0105',
         fields: {sub_type: call.text('sub_type')},
       };
     },
