@@ -74,6 +74,8 @@ test('whatever the user has asked for, an answer that ends the session does so',
     'FORGOT_PIN_SET_PIN_REQUEST 0301',
     'FORGOT_PIN_SET_PIN_REQUEST 0223',
     'FORGOT_PIN_SET_PIN_REQUEST 0240',
+    // Fetches what a form may need; whatever the user asks for next tells that the session is over.
+    ...Object.keys(answers).map(name => `BILLPAYMENT_STORE_BILLER_ID_REQUEST ${name}`),
     // The bank's loan system fails on its own account.
     'REQUEST_LOAN_ACCOUNT HTTP 400',
     'REQUEST_LOAN_ACCOUNT HTTP 503',

@@ -12,6 +12,7 @@ const names = {
     currentLocation: 'Current location',
     day: 'Day',
     deleteDigit: 'Delete',
+    eWallet: 'E-wallet',
     fingerprint: 'Fingerprint',
     leave: 'Go back',
     loading: 'Loading',
@@ -37,6 +38,7 @@ const names = {
     shopList: 'List of shops',
     takePicture: 'Take a picture',
     tryAgain: 'Try again',
+    waterworks: 'Waterworks',
     year: 'Year',
   },
   TH: {
@@ -49,6 +51,7 @@ const names = {
     currentLocation: 'ตำแหน่งปัจจุบัน',
     day: 'วัน',
     deleteDigit: 'ลบ',
+    eWallet: 'อีวอลเล็ท',
     fingerprint: 'ลายนิ้วมือ',
     leave: 'ย้อนกลับ',
     loading: 'กำลังโหลด',
@@ -74,6 +77,7 @@ const names = {
     shopList: 'รายชื่อร้านค้า',
     takePicture: 'ถ่ายภาพ',
     tryAgain: 'ลองใหม่อีกครั้ง',
+    waterworks: 'การประปา',
     year: 'ปี',
   },
 };

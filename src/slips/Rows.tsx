@@ -11,8 +11,11 @@ import {Metrics, s, sizes} from '@/theme/styles';
 import {FavoriteBox} from './FavoriteBox';
 import type {Field, Party, Row} from './rows';
 
+const paper = {text: '#1B2333', caption: '#667085', amount: Colors.bravik, band: '#F0F4FB', line: '#E4E8F0'};
 const looks = {
-  paper: {text: '#1B2333', caption: '#667085', amount: Colors.bravik, band: '#F0F4FB', line: '#E4E8F0'},
+  /** The receipt, whose picture has no room for endless names. */
+  paper,
+  page: paper,
   gradient: {
     text: Colors.white,
     caption: 'rgba(255, 255, 255, 0.82)',
@@ -135,6 +138,12 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
         );
       case 'favorite':
         return onAddFavorite && <FavoriteBox onPress={onAddFavorite} />;
+      case 'warning':
+        return (
+          <Text role="alert" style={[s.f5, s.b, s.primary_red]}>
+            {row.text}
+          </Text>
+        );
       case 'void':
         return (
           <View style={[s.asfe, s.bg_primary_40, styles.badge]}>

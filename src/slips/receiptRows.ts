@@ -66,7 +66,7 @@ const debtName = ({debt_type, bill_period}: BillLine, deferral: number) => {
 };
 
 /** What an electricity bill is made of. Its first charge for putting off a disconnection is numbered 2. */
-const debts = ({details}: SlipDetail): readonly Row[] => {
+export const debts = ({details}: Pick<SlipDetail, 'details'>): readonly (Row & {row: 'lines'})[] => {
   let deferral = 1;
   const lines = listed(details).flatMap(debt => {
     if (debt.debt_type === 'FC') deferral += 1;

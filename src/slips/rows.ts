@@ -31,6 +31,8 @@ export type Row =
   | {row: 'field'; field: Field; atEnd?: boolean}
   | {row: 'amounts'; above?: Field; start?: Field; total: Field; small?: boolean}
   | {row: 'lines'; caption?: string; lines: readonly {text: string; amount?: string}[]}
+  /** Something that the user must know before paying. */
+  | {row: 'warning'; text: string}
   | {row: 'void'}
   | {row: 'favorite'};
 

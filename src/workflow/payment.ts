@@ -21,7 +21,13 @@ let latest: Action | undefined;
  * sheet can open on an answer without reference or amount, nor on one that a later inquiry has overtaken: its PIN would
  * move other money than the user sees.
  */
-export function* inquiry<T>(action: Action, operation: Operation<T>): SagaGenerator<Outcome> {
+export function* inquiry<T>(
+  action: Action,
+  operation: Operation<T> & {
+    /** There may be nothing to pay: the page that follows then says so, and leads to no PIN. */
+    mayFindNothing?: boolean;
+  },
+): SagaGenerator<Outcome> {
   latest = action;
   return yield* worker(action, {
     ...operation,
@@ -29,7 +35,8 @@ export function* inquiry<T>(action: Action, operation: Operation<T>): SagaGenera
       const {reference, reference_no} = reply as Inquiry;
       const known = {...action, ...reply};
       const {amount, total} = known as Inquiry;
-      if (!(reference || reference_no) || !(amount || total)) throw new Error('Nothing to confirm');
+      const isPayable = (reference || reference_no) && (amount || total);
+      if (!isPayable && !operation.mayFindNothing) throw new Error('Nothing to confirm');
       if (latest !== action) throw new Error('Answered too late');
       return operation.store?.(known, state) ?? [];
     },

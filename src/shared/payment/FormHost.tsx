@@ -1,45 +1,15 @@
-import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {useSelector} from 'react-redux';
-import {FittedText} from '@/components/FittedText';
-import {bankGradient} from '@/components/gradients';
-import {Text} from '@/components/Text';
-import {translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
-import {getBalance} from '@/state/profile';
-import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {formatCurrency, formatNoComma} from '@/util/formatter';
+import {BalancePage, type BalancePageProps} from './BalancePage';
 import {MovementSheet, type MovementSheetProps} from './MovementSheet';
 
-export interface FormHostProps<Given extends object> extends MovementSheetProps<Given> {
-  /** Stands over the balance; "Balance" when absent. */
-  caption?: string;
-  /** The form, and whatever stands round it. */
-  children: ReactNode;
-}
+export type FormHostProps<Given extends object> = MovementSheetProps<Given> & BalancePageProps;
 
 /** The page around a form that moves money: the balance above, and the sheet that asks whether all is right. */
 export function FormHost<Given extends object>({caption, children, ...sheet}: FormHostProps<Given>) {
-  const balance = useSelector(getBalance);
-  const currency = useSelector((state: RootState) => state.settings.currency);
   return (
     <View style={s.flx_i}>
-      <LinearGradient
-        colors={bankGradient.color}
-        start={bankGradient.start}
-        end={bankGradient.end}
-        style={[s.flx_i, s.pt_navbar]}
-      >
-        <View style={[s.ph3, s.pb2]}>
-          <Text style={[s.f5, s.white_80]}>
-            {caption ?? translate(LocaleKeys.containers.home.wallet.transfer.amount)}
-          </Text>
-          <FittedText style={[s.f2, s.white]}>{formatCurrency(formatNoComma(balance), currency)}</FittedText>
-        </View>
-        {children}
-      </LinearGradient>
+      <BalancePage caption={caption}>{children}</BalancePage>
       <MovementSheet {...sheet} />
     </View>
   );

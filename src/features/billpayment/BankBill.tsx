@@ -1,0 +1,143 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useDispatch, useSelector, useStore} from 'react-redux';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {FormHost} from '@/shared/payment/FormHost';
+import {FormPage} from '@/shared/payment/FormPage';
+import {BillpaymentActions} from '@/state/billpayment';
+import {FavoriteActions} from '@/state/favorite';
+import {getBalance} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {check_digit, formatNoComma} from '@/util/formatter';
+import {compareAmounts} from '@/util/money';
+import {useRequest} from '@/workflow/useRequest';
+import {bankBill} from './movements';
+
+const BILL_TYPE = 'LOAN_BRAVIK';
+const REFERENCE_DIGITS = 13;
+
+interface BankBillProps {
+  /** The reference is the one that was scanned, and can't be typed. */
+  isScanned?: boolean;
+}
+
+/** Pays a bill of the bank, such as the instalment of a loan. */
+export function BankBill({isScanned = false}: BankBillProps) {
+  const dispatch = useDispatch();
+  const {getState} = useStore<RootState>();
+  const {checkScan, ref_no1: scanned} = useSelector((state: RootState) => state.billpayment);
+  const favorite = useSelector((state: RootState) => state.favorite.numberInfo);
+  const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
+  const [confirming, setConfirming] = useState(false);
+  const reference = useRef<ValidatorField>(null);
+  const amount = useRef<ValidatorField>(null);
+  const note = useRef<ValidatorField>(null);
+
+  const checkReference = (text: string, error = translate(LocaleKeys.input.ref_no_1.error.regex)) => {
+    const isValid = check_digit(text);
+    if (isValid) reference.current?.hideError();
+    else {
+      reference.current?.showError(error);
+      reference.current?.focus();
+    }
+    return isValid;
+  };
+  const enterReference = (text: string) => {
+    reference.current?._onSetText(text);
+    if (text) checkReference(text, 'หมายเลข ref 1 ไม่ถูกต้อง');
+    else reference.current?.hideError();
+  };
+  const pickFavorite = () => {
+    dispatch(FavoriteActions.favoriteClearNumber());
+    router.open(SceneKeys.favorite.billpayment, {type: 'push-or-pop'});
+  };
+
+  const submit = () => {
+    const ref_no1 = reference.current?.cleanValue();
+    if (!ref_no1) return reference.current?.focus();
+    if (!amount.current?.validate()) return;
+    const sum = formatNoComma(amount.current.cleanValue());
+    const state = getState();
+    if (compareAmounts(getBalance(state), sum) === -1) {
+      return AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.transfer.error.balance_enough));
+    }
+    if (!isScanned && !checkReference(ref_no1)) return;
+    const {biller_id} = state.billpayment;
+    const request = BillpaymentActions.BillpaymentRequest(
+      BILL_TYPE,
+      biller_id,
+      ref_no1,
+      '00',
+      sum,
+      note.current?.value(),
+      state.settings.currency,
+    );
+    ask(request, () => setConfirming(true));
+  };
+  const confirm = () => {
+    setConfirming(false);
+    for (const field of isScanned ? [amount, note] : [reference, amount, note]) {
+      field.current?._onSetText('');
+      field.current?.hideError();
+    }
+  };
+
+  useEffect(() => {
+    dispatch(FavoriteActions.favoriteClearNumber());
+    if (isScanned) return;
+    // What an earlier visit has left is another biller, as far as anybody knows.
+    dispatch(BillpaymentActions.BillpaymentStoreBillerId(''));
+    dispatch(BillpaymentActions.BillpaymentStoreBillerIdRequest(BILL_TYPE));
+  }, [dispatch, isScanned]);
+
+  const enter = useEffectEvent(enterReference);
+  useEffect(() => {
+    if (!checkScan || isScanned) return;
+    enter(scanned);
+    dispatch(BillpaymentActions.BillpaymentCheckScan(false));
+  }, [dispatch, checkScan, isScanned, scanned]);
+  useEffect(() => {
+    // One that was picked for another form is gone by now.
+    if (!favorite || !getState().favorite.numberInfo) return;
+    enter(favorite);
+    dispatch(FavoriteActions.favoriteClearNumber());
+  }, [dispatch, getState, favorite]);
+
+  return (
+    <FormHost movement={bankBill} confirming={confirming} onClose={() => setConfirming(false)} onConfirm={confirm}>
+      <FormPage button={translate(LocaleKeys.containers.bill_pay.main.button.submit)} onSubmit={submit}>
+        {isScanned ? (
+          <ValidatorTextInputLayout ref={reference} type="ref_no_1" value={scanned.trim()} editable={false} />
+        ) : (
+          <ValidatorTextInputLayout
+            ref={reference}
+            type="ref_no_1"
+            floatLabel={false}
+            maxLength={REFERENCE_DIGITS}
+            rightImage={pictures.tranFav}
+            clearnumber={pickFavorite}
+            onChangeText={text => text.length >= REFERENCE_DIGITS && checkReference(text)}
+            getNextInput={() => amount.current}
+          />
+        )}
+        <ValidatorTextInputLayout
+          ref={amount}
+          type="amount"
+          floatLabel={false}
+          placeholder="0.00"
+          onChangeText={() => amount.current?.hideError()}
+          getNextInput={() => note.current}
+        />
+        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+      </FormPage>
+    </FormHost>
+  );
+}
+
+/** The same, for a reference that only a scan can change. */
+export const ScannedBankBill = () => <BankBill isScanned />;

@@ -1,0 +1,83 @@
+import {ScrollView} from 'react-native';
+import {useSelector} from 'react-redux';
+import {controlName} from '@/components/controlNames';
+import {currentLocale, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
+import {listed} from '@/util/objectUtils';
+import {BillerRow, BillerTile} from './BillerTile';
+
+const {billPayment} = SceneKeys;
+const {menu, mobile_bill, pea, mea, ais, dtac, true: trueMove} = LocaleKeys.containers.bill_pay;
+
+/** The billers that the client has pages for, by their codes. A name may have a second line. */
+const utilities = [
+  {
+    code: 'PEA',
+    picture: 'icPea',
+    name: [pea.info.label.little_pea, pea.info.label.little_pea1],
+    scene: billPayment.pea.main,
+  },
+  {
+    code: 'MEA',
+    picture: 'icMea',
+    name: [mea.info.label.little_mea, mea.info.label.little_mea1],
+    scene: billPayment.mea.main,
+  },
+] as const;
+const operators = [
+  {code: 'AIS', picture: 'icAis', name: [ais.label.title], scene: billPayment.ais.main},
+  {code: 'DTAC', picture: 'icDtac', name: [dtac.label.title], scene: billPayment.dtac.main},
+  {code: 'TRUE', picture: 'icTrue', name: [trueMove.label.title], scene: billPayment.true.main},
+] as const;
+
+/** Opened once, however often it is tapped. */
+const once = {type: 'push-or-pop'} as const;
+
+/** Whose bills can be paid, as the server lists them. A biller that rests is opened too: its page says why. */
+export function BillerMenu() {
+  const channels = useSelector((state: RootState) => state.billpayment.list_channel_billpay);
+  const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment);
+
+  const offered = (billers: typeof utilities | typeof operators) =>
+    listed(channels).flatMap(({code, isActive, reasonTH, reasonEN, service}) =>
+      billers
+        .filter(biller => biller.code === code)
+        .map(({picture, name, scene}) => {
+          const given = {
+            is_active: isActive,
+            warning_message: (currentLocale() === 'TH' ? reasonTH : reasonEN) ?? '',
+            menus: listed(service),
+          };
+          const open = () => router.open(scene, {...given, ...once});
+          return <BillerTile key={code} picture={picture} lines={name.map(translate)} onPress={open} />;
+        }),
+    );
+
+  return (
+    <ScrollView style={[s.flx_i, s.bg_white]} contentContainerStyle={s.pb3}>
+      <BillerRow title={translate(menu.pay_loan_zendra)}>
+        <BillerTile
+          picture="iconBravik"
+          name={translate(menu.pay_loan_zendra)}
+          onPress={() => router.open(billPayment.billPayBravikMain, once)}
+        />
+      </BillerRow>
+      <BillerRow title={translate(menu.pay_utility)}>
+        {isActivated && offered(utilities)}
+        {!isActivated && <BillerTile picture="icMea" name={translate(mea.info.label.mea1)} />}
+        {!isActivated && <BillerTile picture="icWaterworks" name={controlName('waterworks')} />}
+      </BillerRow>
+      <BillerRow title={translate(mobile_bill.label.menu_select)}>
+        {isActivated
+          ? offered(operators)
+          : operators.map(({code, picture, name}) => (
+              <BillerTile key={code} picture={picture} name={translate(name[0])} />
+            ))}
+      </BillerRow>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,109 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {controlName} from '@/components/controlNames';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {withCamera} from '@/navigation/cameraAccess';
+import {router} from '@/navigation/router';
+import type {SceneProps} from '@/navigation/sceneProps';
+import {deferred} from '@/platform/deferred';
+import {system} from '@/platform/system';
+import {BalancePage} from '@/shared/payment/BalancePage';
+import {FormPage} from '@/shared/payment/FormPage';
+import {BillpaymentActions} from '@/state/billpayment';
+import type {RootState} from '@/state/root';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {useRequest} from '@/workflow/useRequest';
+import {type Authority, authorities} from './authorities';
+import {useChannel} from './useChannel';
+
+const {error} = LocaleKeys.input.pea_account;
+
+type ElectricityMainProps = Partial<SceneProps['BillPaymentPEAMain']> & {authority: Authority};
+
+/** Asks for the number of an electricity customer, typed or read from a bill, and looks up what is owed. */
+export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
+  const {scenes, picture, name, digits} = authorities[authority];
+  const dispatch = useDispatch();
+  const scanned = useSelector(({billpayment}: RootState) =>
+    authority === 'PEA'
+      ? billpayment.action_pea && billpayment.input_customer_id_pea
+      : billpayment.action_mea && billpayment.input_customer_id_mea,
+  );
+  const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
+  const channel = useChannel(authority, given);
+  const isActive = channel?.is_active === true;
+  const reason = isActive ? '' : channel?.warning_message;
+  const number = useRef<ValidatorField>(null);
+
+  const show = (text: string) => {
+    number.current?._onSetText(text);
+    number.current?.hideError();
+  };
+  const refuse = (text: string) => {
+    number.current?.showError(text);
+    number.current?.focus();
+  };
+  const lookUp = () => {
+    const customer = number.current?.value() ?? '';
+    if (!customer) return refuse(translate(error.empty));
+    if (!/^[0-9]+$/.test(customer)) return refuse(translate(error.regex));
+    number.current?.hideError();
+    const open = () => {
+      show('');
+      router.open(scenes.infos);
+    };
+    ask(BillpaymentActions[`billpaymentRequestInquiry${authority}`](customer), open, message =>
+      AlertUtils.alertWithoutCancel(message, () => show('')),
+    );
+  };
+  const forgetScanned = () => dispatch(BillpaymentActions[`billpaymentInputClearCustomerId${authority}`]());
+  const scan = () =>
+    withCamera(
+      () => {
+        show('');
+        forgetScanned();
+        deferred.afterAnimations(() => router.open(scenes.scan, {type: 'push-or-pop'}));
+      },
+      status => status === system.select({android: 'limited', ios: 'blocked'}),
+    );
+
+  useEffect(() => {
+    if (isActive) return deferred.afterAnimations(() => number.current?.focus());
+    if (reason) AlertUtils.alertWithoutCancel(reason, router.back);
+  }, [isActive, reason]);
+
+  const take = useEffectEvent((text: string) => {
+    show(text);
+    forgetScanned();
+  });
+  useEffect(() => {
+    if (scanned) take(scanned);
+  }, [scanned]);
+
+  return (
+    <BalancePage caption={translate(LocaleKeys.containers.loan.loan_repayment.label.balance)}>
+      <FormPage button={translate(LocaleKeys.button.next1)} onSubmit={lookUp} disabled={!isActive}>
+        <ValidatorTextInputLayout
+          type="bill_pay"
+          value={translate(name)}
+          editable={false}
+          rightImage={pictures[picture]}
+        />
+        <ValidatorTextInputLayout
+          ref={number}
+          type="pea_account"
+          floatLabel={false}
+          maxLength={digits}
+          rightImage={pictures.icBarcode}
+          rightImageLabel={controlName('barcode')}
+          clearnumber={scan}
+          onChangeText={() => number.current?.hideError()}
+          onSubmitEditing={lookUp}
+        />
+      </FormPage>
+    </BalancePage>
+  );
+}

@@ -1,0 +1,97 @@
+import {useEffect, useRef, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {FormHost} from '@/shared/payment/FormHost';
+import {FormPage} from '@/shared/payment/FormPage';
+import {promptPayBill} from '@/shared/payment/promptPay';
+import {tellRefusal} from '@/shared/payment/tryAgain';
+import {TransactionSubTypeId} from '@/slips/transactionKinds';
+import {BillpaymentActions} from '@/state/billpayment';
+import {getWalletId} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {TransferActions} from '@/state/transfer';
+import {CurrencyType} from '@/util/constants';
+import {formatNoComma} from '@/util/formatter';
+import {compareAmounts, showAmount} from '@/util/money';
+import {useRequest} from '@/workflow/useRequest';
+
+/** Pays a biller that PromptPay knows. What a scanned code has told can't be changed, all but the amount. */
+export function PromptPayBill() {
+  const dispatch = useDispatch();
+  const walletId = useSelector(getWalletId);
+  const showmodal = useSelector((state: RootState) => state.transfer.showmodal);
+  const bill = useSelector((state: RootState) => state.billpayment);
+  const {ask} = useRequest(TransferActions.transferClearSuccess);
+  // The payment writes to the same places.
+  const [told] = useState({
+    billerId: bill.biller_ac.trim(),
+    merchantId: bill.ref_no1.trim(),
+    transactionId: bill.ref_no2.trim(),
+    amount: bill.input_amount,
+  });
+  const hasAmount = compareAmounts(told.amount, 0) === 1;
+  const billerId = useRef<ValidatorField>(null);
+  const merchantId = useRef<ValidatorField>(null);
+  const transactionId = useRef<ValidatorField>(null);
+  const amount = useRef<ValidatorField>(null);
+  const note = useRef<ValidatorField>(null);
+
+  const close = () => dispatch(TransferActions.showmodalTransfer(false));
+  const pay = () => {
+    if (![billerId, merchantId, transactionId, amount].every(field => field.current?.validate())) return;
+    if (showmodal) return;
+    dispatch(
+      BillpaymentActions.BillpaymentStoreReferenceNumber(
+        merchantId.current?.cleanValue(),
+        transactionId.current?.cleanValue(),
+      ),
+    );
+    const request = TransferActions.transferInfoPromptpay(
+      walletId,
+      billerId.current?.cleanValue(),
+      formatNoComma(amount.current?.cleanValue()),
+      note.current?.value(),
+      CurrencyType.thb,
+      TransactionSubTypeId.CASH_OUT_PROMPTPAY,
+      'BILLERID',
+      '99',
+    );
+    ask(request, () => dispatch(TransferActions.showmodalTransfer(true)), tellRefusal);
+  };
+
+  useEffect(() => {
+    dispatch(TransferActions.showmodalTransfer(false));
+  }, [dispatch]);
+
+  return (
+    <FormHost movement={promptPayBill} confirming={showmodal} onClose={close}>
+      <FormPage button={translate(LocaleKeys.button.payment)} onSubmit={pay}>
+        <ValidatorTextInputLayout ref={billerId} type="biller_ac" value={told.billerId} editable={!told.billerId} />
+        <ValidatorTextInputLayout
+          ref={merchantId}
+          type="merchant_id"
+          value={told.merchantId}
+          editable={!told.merchantId}
+        />
+        <ValidatorTextInputLayout
+          ref={transactionId}
+          type="transaction_id"
+          value={told.transactionId || '-'}
+          editable={!told.transactionId}
+        />
+        <ValidatorTextInputLayout
+          ref={amount}
+          type="amount"
+          value={hasAmount ? showAmount(told.amount) : ''}
+          floatLabel={hasAmount}
+          autoFocus={!hasAmount}
+          placeholder="0.00"
+          getNextInput={() => note.current}
+        />
+        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+      </FormPage>
+    </FormHost>
+  );
+}

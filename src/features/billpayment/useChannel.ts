@@ -1,0 +1,31 @@
+import {useEffect} from 'react';
+import {useSelector, useStore} from 'react-redux';
+import {currentLocale} from '@/i18n/locale';
+import type {SceneProps} from '@/navigation/sceneProps';
+import {BillpaymentActions} from '@/state/billpayment';
+import type {RootState} from '@/state/root';
+import {listed} from '@/util/objectUtils';
+import {useRequest} from '@/workflow/useRequest';
+
+type Channel = SceneProps['BillPaymentPEAMain'];
+
+/**
+ * Whether a biller takes payments now, and why not. The menu tells that when it opens the biller's page; a page that is
+ * opened by a notification asks for it. Absent until it is known.
+ */
+export const useChannel = (code: string, given: Partial<Channel>): Partial<Channel> | undefined => {
+  const {getState} = useStore<RootState>();
+  const channels = useSelector((state: RootState) => state.billpayment.list_channel_billpay);
+  const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
+  const isTold = given.is_active !== undefined;
+  useEffect(() => {
+    const isKnown = listed(getState().billpayment.list_channel_billpay).length > 0;
+    if (!isTold && !isKnown) ask(BillpaymentActions.billpaymentGetChannelListRequest());
+  }, [ask, getState, isTold]);
+
+  if (isTold) return given;
+  const channel = listed(channels).find(each => each.code === code);
+  if (!channel) return undefined;
+  const {isActive, reasonTH, reasonEN} = channel;
+  return {is_active: isActive, warning_message: (currentLocale() === 'TH' ? reasonTH : reasonEN) ?? ''};
+};

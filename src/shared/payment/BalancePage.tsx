@@ -1,0 +1,41 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {FittedText} from '@/components/FittedText';
+import {bankGradient} from '@/components/gradients';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {getBalance} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
+import {formatCurrency, formatNoComma} from '@/util/formatter';
+
+export interface BalancePageProps {
+  /** Stands over the balance; "Balance" when absent. */
+  caption?: string;
+  children: ReactNode;
+}
+
+/** A page under the balance, which stands on the gradient of the scene's bar. */
+export function BalancePage({caption, children}: BalancePageProps) {
+  const balance = useSelector(getBalance);
+  const currency = useSelector((state: RootState) => state.settings.currency);
+  return (
+    <LinearGradient
+      colors={bankGradient.color}
+      start={bankGradient.start}
+      end={bankGradient.end}
+      style={[s.flx_i, s.pt_navbar]}
+    >
+      <View style={[s.ph3, s.pb2]}>
+        <Text style={[s.f5, s.white_80]}>
+          {caption ?? translate(LocaleKeys.containers.home.wallet.transfer.amount)}
+        </Text>
+        <FittedText style={[s.f2, s.white]}>{formatCurrency(formatNoComma(balance), currency)}</FittedText>
+      </View>
+      {children}
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,50 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {GradientNavBar} from '@/components/GradientNavBar';
+import {Text} from '@/components/Text';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {Rows} from '@/slips/Rows';
+import type {Row} from '@/slips/rows';
+import {Colors} from '@/theme/colors';
+import {s} from '@/theme/styles';
+import type {Movement} from './movement';
+import {useConfirm} from './useConfirm';
+
+interface SummaryPageProps {
+  title: string;
+  /** What the user checks, from top to bottom; a line stands between the groups. */
+  groups: readonly (readonly Row[])[];
+  movement: Movement;
+  /** Text of the button that leads to the PIN. Without it nothing can be paid here. */
+  button?: string;
+}
+
+/** Takes the place of the confirmation sheet where there is more to check than it has room for. */
+export function SummaryPage({title, groups, movement, button}: SummaryPageProps) {
+  const goOn = useConfirm(movement, {isShown: button !== undefined});
+  const shown = groups.filter(({length}) => length > 0);
+  return (
+    <View style={[s.flx_i, s.bg_white]}>
+      <GradientNavBar textTitle={title} />
+      <ScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pv3, styles.groups]}>
+        {shown.map((rows, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
+          <View key={index} style={index > 0 && styles.next}>
+            <Rows rows={rows} on="page" />
+          </View>
+        ))}
+      </ScrollView>
+      <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>
+        {translate(LocaleKeys.containers.home.wallet.transaction.warning)}
+      </Text>
+      {button !== undefined && <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: {gap: 16},
+  next: {borderTopWidth: 1, borderColor: '#E4E8F0', paddingTop: 16},
+  warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
+});
