@@ -4,6 +4,7 @@ import {applyMiddleware, createStore} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import {afterEach, expect, test, vi} from 'vitest';
 import {CryptoUtils} from '@/api/crypto';
+import {watchers as loans} from '@/features/loan/watchers';
 import {alertFake} from '@/platform/alert.fake';
 import {AuthenActions} from '@/state/authen';
 import {CryptoActions} from '@/state/crypto';
@@ -77,8 +78,7 @@ test('whatever the user has asked for, an answer that ends the session does so',
     // Fetches what a form may need; whatever the user asks for next tells that the session is over.
     ...Object.keys(answers).map(name => `BILLPAYMENT_STORE_BILLER_ID_REQUEST ${name}`),
     // The bank's loan system fails on its own account.
-    'REQUEST_LOAN_ACCOUNT HTTP 400',
-    'REQUEST_LOAN_ACCOUNT HTTP 503',
+    ...loans.flatMap(([type]) => [`${type} HTTP 400`, `${type} HTTP 503`]),
   ];
   expect(disobeyed.sort()).toEqual(known.sort());
 });

@@ -46,7 +46,6 @@ export interface LoanSlip extends Record<keyof typeof slip, string> {
 
 const texts = emptyTexts(
   'term_type',
-  'term_accept',
   'account_no',
   'account_ref',
   'term_loan_consent',
@@ -85,6 +84,7 @@ const texts = emptyTexts(
 );
 
 interface LoanState extends Result, Record<keyof typeof texts, string> {
+  term_accept: boolean | '';
   list_loan_account_approved: LoanAccountEntry[];
   /** Accounts that can still be bound to the wallet. */
   list_loan_account_new: LoanAccountEntry[];
@@ -110,6 +110,7 @@ export const {
   initial: {
     ...noResult,
     ...texts,
+    term_accept: '',
     list_loan_account_approved: [],
     list_loan_account_new: [],
     account_loan_data: [],
