@@ -13,6 +13,9 @@ export const openScene = (page: Page, sceneKey: string, properties: object = {})
 /** All that the store holds, as one text. */
 export const readState = (page: Page) => page.evaluate(() => JSON.stringify(velune.state()));
 
+/** Sends a request that a page which isn't there yet would send. */
+export const dispatch = (page: Page, type: string) => page.evaluate(name => velune.dispatch({type: name}), type);
+
 /** Leads from the landing to the PIN pad of a number, past the page that asks for it. */
 export const openPinLogin = (page: Page, mobileNo: string) =>
   page.evaluate(number => {

@@ -94,6 +94,9 @@ export const people = () => [
     favourites: [
       {id: 1, favoriteName: 'มาลี', favoriteNumber: '999000000000017', typeId: 1},
       {id: 2, favoriteName: 'แม่', favoriteNumber: '0891112233', typeId: 2},
+      {id: 3, favoriteName: 'ผ่อนบ้าน', favoriteNumber: '1200045678', typeId: 3},
+      {id: 4, favoriteName: 'เบอร์แม่', favoriteNumber: '0891112233', typeId: 5},
+      {id: 5, favoriteName: 'เน็ตบ้าน', favoriteNumber: '8800112233', typeId: 6},
     ],
     loans: [
       {accountNo: '1200045678', accountRef: 'L0001', bound: true, limit: 3000000, used: 850000},

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {ChoiceLine} from '@/components/ChoiceLine';
 import {controlName} from '@/components/controlNames';
 import {WheelSheet} from '@/components/WheelSheet';
 import {currentLocale, translate} from '@/i18n/locale';
@@ -6,7 +7,6 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {longMonths} from '@/i18n/months';
 import {BUDDHIST_ERA} from '@/util/dates';
 import type {birthdaysOn, Day} from './birthday';
-import {ChoiceLine} from './ChoiceLine';
 
 interface BirthdayChoiceProps {
   offered: ReturnType<typeof birthdaysOn>;

@@ -1,11 +1,11 @@
 import {Image, View} from 'react-native';
+import {ChoiceLabel} from '@/components/ChoiceLine';
 import {Choice, Choices} from '@/components/Choices';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {s, sizes} from '@/theme/styles';
-import {ChoiceLabel} from './ChoiceLine';
 
 /** As the server names them. */
 export type Gender = 'M' | 'F';

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {ChoiceLine} from '@/components/ChoiceLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
 import {Text} from '@/components/Text';
@@ -16,7 +17,6 @@ import {RegisterActions} from '@/state/register';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
-import {ChoiceLine} from './ChoiceLine';
 import {homeLists, useArea, workplaceLists} from './useArea';
 import {WheelChoice} from './WheelChoice';
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {ChoiceLine} from '@/components/ChoiceLine';
 import {WheelSheet} from '@/components/WheelSheet';
-import {ChoiceLine} from './ChoiceLine';
 
 interface WheelChoiceProps {
   label: string;

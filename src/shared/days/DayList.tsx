@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Button} from '@/components/Button';
 import {CalendarBox} from '@/components/CalendarBox';
 import {CardList, type CardListProps} from '@/components/CardList';
 import {controlName} from '@/components/controlNames';
 import {Icon} from '@/components/Icon';
+import {NotLoaded} from '@/components/NotLoaded';
 import {Text} from '@/components/Text';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
@@ -23,14 +23,7 @@ export function DayList<Item>({days, ...list}: DayListProps<Item>) {
     <View style={[s.flx_i, s.bg_gray]}>
       <DayNavigator days={days} />
       {days.isLoaded && <CardList {...list} onRefresh={days.refresh} />}
-      {days.failure !== undefined && (
-        <>
-          <View style={[s.flx_i, s.jcc, s.ph3]}>
-            <Text style={[s.f4, s.tc]}>{days.failure}</Text>
-          </View>
-          <BottomGradientButton text={controlName('tryAgain')} onPress={days.refresh} style={[s.mh3, s.mb3]} />
-        </>
-      )}
+      {days.failure !== undefined && <NotLoaded reason={days.failure} onTryAgain={days.refresh} />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import {Image, View} from 'react-native';
-import {Button} from '@/components/Button';
-import {Text} from '@/components/Text';
-import {Underline} from '@/components/Underline';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
+import {Button} from './Button';
+import {Text} from './Text';
+import {Underline} from './Underline';
 
 /** Stands where the fields have their labels. */
 export const ChoiceLabel = ({text}: {text: string}) => <Text style={[s.f6, s.absolute, {top: 6}]}>{text}</Text>;

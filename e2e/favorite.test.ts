@@ -1,0 +1,93 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {dispatch, openScene} from './hooks';
+import {button, logIn, pressBack, tab, tapTwice} from './steps';
+
+const LIST = '/mobile/user/favorite';
+
+const cards = (page: Page) => page.getByRole('listitem');
+const alert = (page: Page) => page.getByRole('alertdialog');
+const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
+
+async function openFavorites(page: Page) {
+  await logIn(page);
+  await dispatch(page, 'FAVORITE_REQUEST_LIST');
+  await openScene(page, 'favorite');
+  await expect(cards(page)).toHaveCount(5);
+}
+
+test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
+  await openFavorites(page);
+  await button(page, 'Add to favorites').click();
+  const save = button(page, 'Save');
+  await page.getByRole('button', {name: 'Please select favorites type'}).click();
+  await radio(page, 'Prompt Pay').click();
+  await page.getByLabel('Name').fill('Uncle');
+  await expect(page.getByLabel('Mobile Number')).toBeHidden();
+  await page.getByRole('button', {name: 'Please select number type'}).click();
+  await radio(page, 'Phone Number').click();
+  await expect(save).toBeDisabled();
+  await page.getByLabel('Mobile Number').fill('0866666666');
+  await expect(page.getByLabel('Mobile Number')).toHaveValue('086-666-6666');
+
+  await sandbox.answer(`${LIST}/add`, {body: {res_code: '9100', res_desc: 'Too many favourites'}, times: 1});
+  await save.click();
+  await expect(alert(page)).toContainText('Too many favourites');
+  await button(page, 'OK').click();
+  await tapTwice(save);
+  await cards(page).filter({hasText: 'Uncle'}).click();
+
+  // Its name can't be taken away.
+  await expect(save).toBeHidden();
+  await page.getByLabel('Name').fill('');
+  await save.click();
+  await cards(page).filter({hasText: 'Uncle'}).click();
+  await page.getByLabel('Name').fill('Uncle Wan');
+  await tapTwice(save);
+  await cards(page).filter({hasText: 'Uncle Wan'}).click();
+
+  await button(page, 'Delete').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Ok').click();
+  await expect(cards(page)).toHaveCount(5);
+  await expect(page.getByText('Uncle')).toBeHidden();
+
+  const sent = async (path: string) => (await sandbox.requests(`${LIST}/${path}`)).map(({body}) => body);
+  const added = {favorite_wallet: '0866666666', favorite_name: 'Uncle', wallet_id: '999000123456789', favorite_type: 2};
+  expect(await sent('add')).toMatchObject([added, added]);
+  expect(await sent('update')).toMatchObject([{favorite_name: 'Uncle'}, {favorite_name: 'Uncle Wan'}]);
+  expect(await sent('delete')).toHaveLength(1);
+});
+
+test('payment forms take a number from the favourites of their own kind', async ({page, sandbox}) => {
+  await openFavorites(page);
+  await pressBack(page);
+  await button(page, 'Transfer').click();
+  const picks: [tab: string, field: string, favorite: string, number: string][] = [
+    ['Orvane', 'Wallet number, Phone number', 'มาลี', '999000000000017'],
+    ['PromptPay', 'Mobile Number', 'แม่', '089-111-2233'],
+  ];
+  for (const [name, field, favorite, number] of picks) {
+    await tab(page, name).click();
+    await button(page, 'Favorite').click();
+    await expect(cards(page)).toHaveText([new RegExp(favorite)]);
+    await tapTwice(cards(page).getByRole('button'));
+    await expect(page.getByRole('textbox', {name: field})).toHaveValue(number);
+  }
+  expect((await sandbox.requests(LIST)).slice(-2).map(({body}) => body)).toEqual(
+    [1, 2].map(fav_type => ({wallet_id: {wallet_id: '999000123456789'}, fav_type})),
+  );
+});
+
+test('a picker that fails to load offers no payee of another kind', async ({page, sandbox}) => {
+  await openFavorites(page);
+  await sandbox.answer(LIST, {body: {res_code: '9100', res_desc: 'Favourites are resting'}, times: 1});
+  await openScene(page, 'FavortieBillPay');
+  await expect(alert(page)).toContainText('Favourites are resting');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await expect(cards(page)).toHaveText([/ผ่อนบ้าน/]);
+});

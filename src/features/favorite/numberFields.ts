@@ -1,0 +1,38 @@
+import {FavoriteTypeMaster} from '@/slips/transactionKinds';
+import type {FavoriteEntry, FavoriteKind} from '@/state/favorite';
+import type {InputType} from '@/util/constants';
+
+const {ORVANE, PROMPT_PAY, BILL_PAYMENT, BULK_PAYMENT, BILL_PAYMENT_PHONE_NO, BILL_PAYMENT_FIBER} = FavoriteTypeMaster;
+
+interface NumberField {
+  type: InputType;
+  maxLength?: number;
+}
+
+/** The field that takes or shows the number of a favourite, by its kind. */
+const fields: {[id: string]: NumberField} = {
+  [ORVANE.id]: {type: 'mobile_number_or_wallet_number', maxLength: 15},
+  [BILL_PAYMENT.id]: {type: 'ref_no'},
+  [BULK_PAYMENT.id]: {type: 'bank_account_no'},
+  [BILL_PAYMENT_PHONE_NO.id]: {type: 'mobile_number'},
+  [BILL_PAYMENT_FIBER.id]: {type: 'account'},
+};
+
+/** PromptPay knows people by either of two numbers. */
+export const promptPayFields = {phone: {type: 'mobile_number'}, citizen: {type: 'citizen_id'}} as const;
+export type PromptPayNumber = keyof typeof promptPayFields;
+
+/** A kind goes by its name when it is chosen: one that the client does not know takes no number. */
+export const idOfKind = (kind?: FavoriteKind) =>
+  Object.values(FavoriteTypeMaster).find(({type}) => type === kind?.typename)?.id;
+
+export const isPromptPay = (kind?: FavoriteEntry['typeId']) => String(kind) === String(PROMPT_PAY.id);
+
+export const numberField = (kind?: FavoriteEntry['typeId'], promptPay?: PromptPayNumber): NumberField | undefined =>
+  isPromptPay(kind) ? promptPay && promptPayFields[promptPay] : fields[String(kind)];
+
+/** What a saved PromptPay number is, by its length. */
+export const promptPayNumberOf = (number: string): PromptPayNumber | undefined => {
+  if (number.length === 10) return 'phone';
+  return number.length === 13 ? 'citizen' : undefined;
+};
