@@ -22,6 +22,13 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['registerTermCondition'],
   ['registerInfoSuccess'],
   ['termConditionView'],
+  ['profileSettingsHome'],
+  ['profileDetail'],
+  ['profileEdit'],
+  ['contactDetail'],
+  ['TermandConditionApplication'],
+  ['termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false}],
+  ['termconAndDataconsentView', {label: 'News', url: '/mobile/terms/news', typed: 'DATA_CONSENT', isAccept: true}],
 ];
 
 /** The side of a square that a finger hits. */

@@ -39,7 +39,7 @@ export const account = (user: User) => ({
   isMerchant: user.isMerchant,
   isMerchantStatusMock: user.isMerchantStatusMock,
   ...user.address,
-  term_con: termCon(),
+  term_con: termCon(user.changedTerms),
   force_term_cons: [],
   activation_billpayment: true,
   favoriteType: [

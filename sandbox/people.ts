@@ -42,6 +42,7 @@ export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'
   badges: {TRANSACTION: 0, PROMOTION: 0, ALERT: 0},
   loans: [],
   consents: {},
+  changedTerms: [],
   ...user,
 });
 
@@ -179,5 +180,14 @@ export const people = () => [
     first_name_en: 'ARUN',
     last_name_en: 'ROSAI',
     hurdle: 'too many codes',
+  }),
+  person({
+    phone: '0888888888',
+    wallet_id: '999000888888888',
+    first_name: 'กัญญา',
+    last_name: 'อ่านละเอียด',
+    first_name_en: 'KANYA',
+    last_name_en: 'ANLAIAT',
+    changedTerms: ['APP', 'PROMPTPAY', 'USER'],
   }),
 ];

@@ -1,24 +1,24 @@
 const VERSION = '1.0';
 
 const documents = [
-  ['term_app', 'App', 'app', 'ข้อกำหนดและเงื่อนไขการใช้แอปพลิเคชัน'],
-  ['term_user', 'Profile', 'user', 'ข้อกำหนดและเงื่อนไขการเปิดบัญชี'],
-  ['term_promptpay', 'Promptpay', 'promptpay', 'ข้อกำหนดและเงื่อนไขบริการพร้อมเพย์'],
-  ['term_cashcard', 'CashCard', 'cashcard', 'ข้อกำหนดและเงื่อนไขบัตรเงินสด'],
+  ['term_app', 'App', 'APP', 'ข้อกำหนดและเงื่อนไขการใช้แอปพลิเคชัน'],
+  ['term_user', 'Profile', 'USER', 'ข้อกำหนดและเงื่อนไขการเปิดบัญชี'],
+  ['term_promptpay', 'Promptpay', 'PROMPTPAY', 'ข้อกำหนดและเงื่อนไขบริการพร้อมเพย์'],
+  ['term_cashcard', 'CashCard', 'CASHCARD', 'ข้อกำหนดและเงื่อนไขบัตรเงินสด'],
 ] as const;
 
-/** The wallet's terms as a user stands to them: all accepted. */
-export const termCon = () => ({
+/** The wallet's terms as a user stands to them: all accepted, but for those of the groups that have changed since. */
+export const termCon = (changed: readonly string[] = []) => ({
   ...Object.fromEntries(
-    documents.map(([block, name, page, title]) => [
+    documents.map(([block, name, group, title]) => [
       block,
       {
         title,
         label: title,
-        [`urlTerm${name}`]: `/mobile/terms/${page}`,
+        [`urlTerm${name}`]: `/mobile/terms/${group.toLowerCase()}`,
         [`versionTerm${name}`]: VERSION,
-        [`versionTerm${name}User`]: VERSION,
-        [`forceTerm${name}`]: false,
+        [`versionTerm${name}User`]: changed.includes(group) ? '0.9' : VERSION,
+        [`forceTerm${name}`]: changed.includes(group),
       },
     ]),
   ),

@@ -81,6 +81,8 @@ export interface User {
   loans: Loan[];
   /** The documents accepted, by group or id. */
   consents: Record<string, boolean>;
+  /** Groups of terms with a new version that the user has not answered. */
+  changedTerms: string[];
 }
 
 export interface Party {

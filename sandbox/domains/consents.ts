@@ -1,9 +1,9 @@
 import {member, type Operations, ok, open, Refusal} from '../service';
-import {termCon, userConsents, version} from '../terms';
+import {type ConsentPage, merchantConsents, termCon, userConsents, version} from '../terms';
 import {checkPin, type User} from '../world';
 
-const list = (user: User) =>
-  userConsents.map(page => ({
+const list = (user: User, pages: ConsentPage[]) =>
+  pages.map(page => ({
     label: page.title,
     group_name: page.groupName,
     is_accept: user.consents[page.id] ?? false,
@@ -16,11 +16,12 @@ export const consents: Operations = {
 
   'PUT /mobile/user/terms': member(({user, text}) => {
     user.consents[text('term_type')] = text('term_accept') === '1';
+    user.changedTerms = user.changedTerms.filter(group => group !== text('term_type'));
     return ok();
   }),
 
-  'POST /mobile/dataconsent/list': member(({user}) => ok({data_consent: list(user)})),
-  'POST /mobile/dataconsent/list/merchant': member(({user}) => ok({data_consent: list(user)})),
+  'POST /mobile/dataconsent/list': member(({user}) => ok({data_consent: list(user, userConsents)})),
+  'POST /mobile/dataconsent/list/merchant': member(({user}) => ok({data_consent: list(user, merchantConsents)})),
   'POST /mobile/dataconsent/detail': member(({user, text}) => {
     const page = userConsents.find(({groupName}) => groupName === text('group_name'));
     if (!page) throw new Refusal('9100', 'This document does not exist');

@@ -3,7 +3,7 @@ import {translate} from '@/i18n/locale';
 import {mapInputTypeLabel} from '@/i18n/localeKeys';
 import {Colors} from '@/theme/colors';
 import type {InputType} from '@/util/constants';
-import {validate as firstError} from '@/util/validation';
+import {validate as firstError, type ValidatorRule} from '@/util/validation';
 import {caretIn, inputKinds, plainValue, shownText} from './inputKinds';
 import {keepCaret} from './keepCaret';
 import {TextInputLayout, type TextInputLayoutHandle, type TextInputLayoutProps} from './TextInputLayout';
@@ -25,6 +25,8 @@ export interface ValidatorField extends Omit<TextInputLayoutHandle, 'isHideError
 export interface ValidatorTextInputLayoutProps extends Omit<TextInputLayoutProps, 'ref' | 'onSubmitEditing'> {
   ref?: Ref<ValidatorField>;
   type: InputType;
+  /** What an entry must satisfy on this page, in place of the kind's own rules. */
+  rules?: readonly ValidatorRule[];
   /** Text to begin with, formatted by the field. */
   formatValue?: string;
   /** Text to begin with, shown as it is. */
@@ -43,7 +45,7 @@ export const labelOf = (type: InputType) =>
 
 /** A field that sets itself up by the kind of value it takes, and tests what is entered. */
 export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
-  const {ref, type, formatValue, value, getNextInput, onChangError, onSetValue, onChangeText, ...rest} = props;
+  const {ref, type, formatValue, value, getNextInput, onChangError, onSetValue, onChangeText, rules, ...rest} = props;
   const {disabled = false, renderOverlapInput, onSubmitEditing} = props;
   const [kind] = useState(inputKinds[type]);
   const {maxLength = kind.input?.maxLength} = props;
@@ -59,7 +61,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
 
   const cleanValue = (given = shown.current) => plainValue(kind, given);
   const validate = (given = cleanValue(), moveOn = false) => {
-    const error = firstError(kind.rules ?? [], given);
+    const error = firstError(rules ?? kind.rules ?? [], given);
     if (error !== undefined) {
       frame.current?.focus();
       frame.current?.showError(error && translate(error));

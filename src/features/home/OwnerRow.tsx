@@ -5,8 +5,8 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {OwnerPicture} from '@/shared/account/OwnerPicture';
 import {getWalletId} from '@/state/profile';
-import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {formatWalletID} from '@/util/formatter';
@@ -24,7 +24,7 @@ export function OwnerRow({name, isConfirmed}: {name: string; isConfirmed: boolea
   const room = width - height / 10 - 2 * RING - 3 * sizes.pa3;
   return (
     <View style={[s.flx_row, s.aic, s.ph3, s.pv3]}>
-      <OwnerPicture size={height / 10} />
+      <OwnerPicture size={height / 10} ring={RING} />
       <View style={[s.flx_i, s.ml3]}>
         <Text numberOfLines={1} style={[s.black_60, {fontSize: fitting(wallet, room, sizes.f6)}]}>
           {wallet}
@@ -38,18 +38,6 @@ export function OwnerRow({name, isConfirmed}: {name: string; isConfirmed: boolea
             <Text style={[s.f6, {color: Colors.orange}]}>{translate(label.has_not_confirmed)}</Text>
           </View>
         )}
-      </View>
-    </View>
-  );
-}
-
-function OwnerPicture({size}: {size: number}) {
-  const picture = useSelector((state: RootState) => state.profile.imageProfile);
-  const round = (diameter: number) => ({width: diameter, height: diameter, borderRadius: diameter / 2});
-  return (
-    <View style={[s.aic, s.jcc, round(size + 2 * RING), {backgroundColor: Colors.orange}]}>
-      <View style={[round(size), {borderWidth: 2, borderColor: 'white', backgroundColor: 'white', overflow: 'hidden'}]}>
-        {picture !== '' && <Image source={{uri: picture}} style={[s.flx_i, s.rm_cover]} />}
       </View>
     </View>
   );

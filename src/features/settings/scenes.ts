@@ -3,6 +3,7 @@ import type {Screens} from '@/navigation/sceneTable';
 const settingsFingerprint = async () => (await import('./SettingsFingerprint')).SettingsFingerprint;
 
 export const screens = {
+  profileSettingsHome: async () => (await import('./ProfileSettingsHome')).ProfileSettingsHome,
   settingsFingerprintHome: settingsFingerprint,
   profileSettingsTouchPIN: settingsFingerprint,
   profileSettingsFingerprint: async () => (await import('./ProfileSettingsFingerprint')).ProfileSettingsFingerprint,

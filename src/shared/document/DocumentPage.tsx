@@ -5,6 +5,7 @@ import {serverAddress} from '@/api/client';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Button} from '@/components/Button';
+import {fitting} from '@/components/fitting';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {bankGradient, disabledColours} from '@/components/gradients';
 import {Text} from '@/components/Text';
@@ -15,7 +16,7 @@ import {pictures} from '@/img/pictures';
 import {alert} from '@/platform/alert';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
-import {s} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
 
 export interface Answer {
   text: string;
@@ -66,6 +67,9 @@ export function DocumentPage(props: DocumentPageProps) {
   // Kept by the path, so that the next document begins without either.
   const [last, setLast] = useState({path: '', hasLoaded: false});
   const [agreed, setAgreed] = useState<string>();
+  // Two lines of Thai, with its vowels above and below, are as high as the bar.
+  const largest = titleLines > 1 ? sizes.f5 : sizes.f4;
+  const titleRoom = 0.66 * titleLines * Metrics.screen.width;
   const hasFailed = last.path === path && !last.hasLoaded;
   const hasLoaded = last.path === path && last.hasLoaded;
   const hasAgreed = agreed === path;
@@ -80,7 +84,11 @@ export function DocumentPage(props: DocumentPageProps) {
       <GradientNavBar
         leftButton={leftButton}
         renderLongTitle={
-          <Text role="heading" numberOfLines={titleLines} style={[s.f4, s.white, s.tc]}>
+          <Text
+            role="heading"
+            numberOfLines={titleLines}
+            style={[s.white, s.tc, {fontSize: Math.max(sizes.f6, fitting(title ?? '', titleRoom, largest))}]}
+          >
             {title}
           </Text>
         }

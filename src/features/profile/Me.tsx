@@ -1,0 +1,129 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {type ReactNode, useState} from 'react';
+import {ScrollView, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {Button} from '@/components/Button';
+import {controlName} from '@/components/controlNames';
+import {bankGradient} from '@/components/gradients';
+import {MeMenuCardList} from '@/components/MeMenuCardList';
+import {Text} from '@/components/Text';
+import {currentLocale, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {OwnerPicture} from '@/shared/account/OwnerPicture';
+import {getMobileNo} from '@/state/authen';
+import {getWalletId, ProfileActions} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {Metrics, s} from '@/theme/styles';
+import {TextFormats} from '@/util/constants';
+import {DeviceInfo} from '@/util/device/deviceInfo';
+import {format} from '@/util/formatter';
+import {isNotEmpty} from '@/util/objectUtils';
+import {choosePicture} from './choosePicture';
+import {SignOutQuestion} from './SignOutQuestion';
+import {useMeMoves} from './useMeMoves';
+
+const {menu, profile} = LocaleKeys.containers.me;
+
+/** The customer, and all that they may look up or change about themselves. */
+export function Me() {
+  const isMerchant = useSelector((state: RootState) => state.profile.isMerchant);
+  const moves = useMeMoves();
+  const [isLeaving, setLeaving] = useState(false);
+  return (
+    <View style={[s.flx_i, s.bg_gray_light]}>
+      <Header />
+      <ScrollView contentContainerStyle={s.pb3}>
+        <Text style={[s.f6, s.tr, s.ph3, s.pv2, s.black_60]}>
+          {translate(LocaleKeys.components.version.version)} {DeviceInfo.getVersion()}
+        </Text>
+        <Group>
+          <MeMenuCardList
+            imageIcon={pictures.settingIcon}
+            titleMenu={translate(menu.setting)}
+            action={moves.openSettings}
+          />
+          <MeMenuCardList
+            imageIcon={pictures.icoContact}
+            titleMenu={translate(menu.contact)}
+            action={moves.openContact}
+          />
+          <MeMenuCardList
+            imageIcon={pictures.favoriteIcon}
+            titleMenu={translate(menu.favorite)}
+            action={moves.openFavorites}
+          />
+          <MeMenuCardList
+            imageIcon={pictures.shopIcon}
+            titleMenu={translate(LocaleKeys.navigation.tabbar.wallet_branch)}
+            action={moves.openBranches}
+          />
+          <MeMenuCardList
+            imageIcon={pictures.shopIcon}
+            titleMenu={translate(menu.registerMerchant)}
+            action={moves.registerMerchant}
+          />
+        </Group>
+        <Group>
+          <MeMenuCardList
+            imageIcon={pictures.termAndConIcon}
+            titleMenu={translate(menu.privateConsumer)}
+            action={moves.openPrivacy}
+          />
+          <MeMenuCardList
+            imageIcon={pictures.termAndConIcon}
+            titleMenu={translate(menu.manageTermAndCon)}
+            action={moves.openConsents}
+          />
+          {isMerchant && (
+            <MeMenuCardList
+              imageIcon={pictures.termAndConIcon}
+              titleMenu={translate(menu.manageTermAndConMerchant)}
+              action={moves.openMerchantConsents}
+            />
+          )}
+        </Group>
+        <MeMenuCardList
+          isLogout
+          imageIcon={pictures.signOutIcon}
+          titleMenu={translate(menu.signOut)}
+          action={() => setLeaving(true)}
+        />
+      </ScrollView>
+      <SignOutQuestion isOpen={isLeaving} onClose={() => setLeaving(false)} />
+    </View>
+  );
+}
+
+const Group = ({children}: {children: ReactNode}) => <View style={s.mb3}>{children}</View>;
+
+function Header() {
+  const dispatch = useDispatch();
+  const {first_name, last_name, first_name_en, last_name_en, email} = useSelector((state: RootState) => state.profile);
+  const mobileNo = useSelector(getMobileNo);
+  const walletId = useSelector(getWalletId);
+  const names = currentLocale() === 'TH' ? [first_name, last_name] : [first_name_en, last_name_en];
+  const {height} = Metrics.screen;
+  const size = height / 9.5;
+
+  const change = () => choosePicture(walletId, picture => dispatch(ProfileActions.profileStoreImage(picture)));
+  return (
+    <LinearGradient colors={bankGradient.color} start={bankGradient.start} end={bankGradient.end} style={s.pb3}>
+      <View style={[s.h_navbar, s.pt_statusbar, s.aic, s.jcc]}>
+        <Text role="heading" style={[s.f3, s.white]}>
+          {translate(profile.me)}
+        </Text>
+      </View>
+      <Button aria-label={controlName('choosePicture')} onPress={change} style={s.asc}>
+        <OwnerPicture size={size} ring={(height / 9 - size) / 2} />
+      </Button>
+      <Text numberOfLines={2} style={[s.f4, s.b, s.white, s.tc, s.ph3, s.mt2]}>
+        {names.filter(isNotEmpty).join(' ')}
+      </Text>
+      <Text style={[s.white, s.tc]}>{format(mobileNo, TextFormats.mobileNoProfile)}</Text>
+      <Text numberOfLines={1} style={[s.tc, s.ph3, {color: '#D3D3D3'}]}>
+        {email}
+      </Text>
+    </LinearGradient>
+  );
+}

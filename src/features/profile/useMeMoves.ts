@@ -1,0 +1,63 @@
+import {useDispatch, useStore} from 'react-redux';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {deferred} from '@/platform/deferred';
+import {ContactActions} from '@/state/contact';
+import {FavoriteActions} from '@/state/favorite';
+import {RegisterMerchantActions} from '@/state/registerMerchant';
+import type {RootState} from '@/state/root';
+import {TermandconditionActions} from '@/state/termandcondition';
+import {useRequest} from '@/workflow/useRequest';
+
+const {menu} = LocaleKeys.containers.me;
+const {list, view} = SceneKeys.settings.manageTermconAndDataconsent;
+
+/** A tap too many opens no second one. */
+const once = {type: 'push-or-pop'} as const;
+
+/** Where the rows of the menu lead. Some ask the server first, and stay where they are when it refuses. */
+export const useMeMoves = () => {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const favorites = useRequest();
+  const merchant = useRequest(RegisterMerchantActions.registerMerchantClearSuccess);
+  const terms = useRequest(TermandconditionActions.termAndConditionClearSuccess);
+
+  return {
+    openSettings: () => router.open(SceneKeys.profileSettings.root, once),
+    openContact: () => {
+      dispatch(ContactActions.ContactRequest());
+      router.open(SceneKeys.contact.root, once);
+    },
+    openFavorites: () =>
+      favorites.ask(FavoriteActions.favoriteRequestList(), () =>
+        deferred.afterAnimations(() => router.open(SceneKeys.favorite.root, once)),
+      ),
+    openBranches: () => router.open(SceneKeys.branch.root, once),
+    registerMerchant: () =>
+      merchant.ask(RegisterMerchantActions.registerMerchantRequestDataConsent(), () => {
+        const listUrl = store.getState().registerMerchant.data_consent;
+        deferred.afterAnimations(() => {
+          if (listUrl.length > 0) router.open(SceneKeys.registerMerchant.termAndCon, {listUrl, ...once});
+          else router.open(SceneKeys.registerMerchant.profile, {action: 'redirect_uri=/?tab=2', ...once});
+        });
+      }),
+    openPrivacy: () =>
+      terms.ask(TermandconditionActions.termAndConditionAndDataConsentGetDetail('PRIVATE_CONSUMER'), () => {
+        const document = store.getState().termandcondition.data_consent_detail;
+        if (!document) return;
+        const {title, groupName, version, isAccept, url, type} = document;
+        router.open(view, {label: title, groupName, version, isAccept, url, typed: type});
+      }),
+    openConsents: () =>
+      terms.ask(TermandconditionActions.termAndConditionAndDataConsentGetList(), () =>
+        router.open(list, {titleHearder: translate(menu.manageTermAndCon), isMerchant: false}),
+      ),
+    openMerchantConsents: () =>
+      terms.ask(TermandconditionActions.termAndConditionAndDataConsentMerchantGetList(), () =>
+        router.open(list, {titleHearder: translate(menu.manageTermAndConMerchant), isMerchant: true}),
+      ),
+  };
+};
