@@ -1,4 +1,5 @@
 import {readFileSync, writeFileSync} from 'node:fs';
+import type {Page} from '@playwright/test';
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
 
 const {buffer} = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));
@@ -11,6 +12,13 @@ export const codePicture = async (text: string, format: Format) => {
   const {image} = await writeBarcode(text, {format, scale: 4, addQuietZones: true});
   if (!image) throw new Error(`${text} can't be drawn as ${format}`);
   return {name: 'code.png', mimeType: 'image/png', buffer: Buffer.from(await image.arrayBuffer())};
+};
+
+/** Hands the scanner a picture in place of what the camera sees. */
+export const choosePicture = async (page: Page, picture: Awaited<ReturnType<typeof codePicture>>) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', {name: 'Choose a picture'}).click();
+  await (await chooser).setFiles(picture);
 };
 
 const VIDEO = {width: 640, height: 480};

@@ -1,43 +1,14 @@
-import {mkdtempSync, rmSync} from 'node:fs';
-import {tmpdir} from 'node:os';
-import {join} from 'node:path';
-import type {Page} from '@playwright/test';
-import {codePicture, filmCode} from './codes';
+import {cameraSees, fakeCamera} from './camera';
+import {choosePicture, codePicture} from './codes';
 import {focusScene, gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button} from './steps';
 
 declare const kit: {focus(sceneKey: string): void};
 declare const tracks: MediaStreamTrack[];
 
 const SEEN = 'seen by the camera';
 
-const fakeCamera = (settings = '') => `--use-fake-device-for-media-stream${settings}`;
-
-test.use({
-  ...gallery,
-  launchOptions: [
-    async ({launchOptions: {args = [], ...others}}, use) => {
-      const folder = mkdtempSync(join(tmpdir(), 'scanner-'));
-      const film = join(folder, 'code.y4m');
-      await filmCode(film, SEEN, 'QRCode');
-      const executablePath = process.env.CHROMIUM;
-      // Of the test library's own browsers, only the one of this name has a camera.
-      const browser = {executablePath, channel: executablePath ? undefined : 'chromium'};
-      await use({...others, ...browser, args: [...args, fakeCamera(), `--use-file-for-fake-video-capture=${film}`]});
-      rmSync(folder, {recursive: true});
-    },
-    {scope: 'worker'},
-  ],
-});
-
-type Picture = Awaited<ReturnType<typeof codePicture>>;
-
-const choosePicture = async (page: Page, picture: Picture) => {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose a picture').click();
-  await (await chooser).setFiles(picture);
-};
+test.use({...gallery, ...cameraSees(SEEN)});
 
 test('the camera reads one code for each visit', async ({page, context}) => {
   await context.grantPermissions(['camera']);

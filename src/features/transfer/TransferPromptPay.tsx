@@ -1,7 +1,8 @@
+import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useReducer, useRef} from 'react';
-import {Image, View} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
-import {GradientButton} from '@/components/GradientButton';
+import {Choice, Choices} from '@/components/Choices';
 import {bankGradient} from '@/components/gradients';
 import {labelOf, type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -50,33 +51,28 @@ interface Payee {
 const IDENTITY_DIGITS = 13;
 const kindOf = (number: string) => (number.replace(/\D/g, '').length === IDENTITY_DIGITS ? identity : mobile);
 
-interface KindTileProps {
-  kind: Kind;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function KindTile({kind, isChosen, onPress}: KindTileProps) {
+function KindTile({kind, isChosen, onPress}: {kind: Kind; isChosen: boolean; onPress: () => void}) {
   const {width, height} = Metrics.screen;
-  const border = isChosen ? 'transparent' : '#acacac';
   return (
-    <GradientButton
-      role="radio"
+    <Choice
+      isChosen={isChosen}
       aria-label={labelOf(kind.field)}
-      aria-checked={isChosen}
-      color={isChosen ? bankGradient.color : ['white', 'white']}
       onPress={onPress}
-      style={[
-        s.aic,
-        s.jcc,
-        {width: width / 5, height: height / 9, borderRadius: 12, borderWidth: 1, borderColor: border},
-      ]}
+      style={[styles.tile, {width: width / 5, height: height / 9}]}
     >
+      {isChosen && (
+        <LinearGradient
+          colors={bankGradient.color}
+          start={bankGradient.start}
+          end={bankGradient.end}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <Image
         source={isChosen ? kind.chosenIcon : kind.icon}
         style={[s.rm_contain, {width: width / 10, height: height / 15}]}
       />
-    </GradientButton>
+    </Choice>
   );
 }
 
@@ -150,11 +146,11 @@ export function TransferPromptPay() {
 
   return (
     <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={transfer}>
-      <View role="radiogroup" style={[s.flx_row, s.jcc, s.pv2, {gap: 16}]}>
+      <Choices role="radiogroup" style={[s.flx_row, s.jcc, s.pv2, {gap: 16}]}>
         {kinds.map(kind => (
           <KindTile key={kind.field} kind={kind} isChosen={kind === payee.kind} onPress={() => choose(kind)} />
         ))}
-      </View>
+      </Choices>
       <ValidatorTextInputLayout
         key={payee.times}
         ref={number}
@@ -178,3 +174,7 @@ export function TransferPromptPay() {
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({
+  tile: {alignItems: 'center', borderRadius: 12, borderWidth: 1, borderColor: '#ACACAC', overflow: 'hidden'},
+});

@@ -1,0 +1,109 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, tab} from './steps';
+
+/**
+ * One way to pay, from the home page to its receipt. Each feature hands its own to `testRoads`, in a test file of its
+ * own; a road more is a row more:
+ *
+ *     testRoads({
+ *       'a PEA bill': {
+ *         enter: async page => {
+ *           await button(page, 'Bill').click();
+ *           ...
+ *         },
+ *         inquiry: '/mobile/transaction/billpay/pea/inquiry',
+ *         confirm: '/mobile/transaction/billpay/pea/confirm',
+ *         receipt: ['PEA', '1,200.00 Baht'],
+ *         balances: {'0812345678': '3800.00'},
+ *       },
+ *     });
+ */
+interface Road {
+  /** From the home page to the form, filled in: one press of `submit` asks the server. */
+  enter: (page: Page) => Promise<void>;
+  /** "Transfer" when missing. */
+  submit?: string;
+  inquiry: string;
+  confirm: string;
+  /** The wallet's when missing. */
+  pin?: string;
+  /** Texts of the inquiry or the form that stand on the receipt, also when the payment's answer tells nothing. */
+  receipt: readonly string[];
+  /** What is left in the end, by mobile number. */
+  balances: Record<string, string>;
+  /** The mobile number of who pays; Somchai's when missing. */
+  payer?: string;
+}
+
+const SILENCE = 46_000;
+const GENERAL = 'System is not ready for this service. Please try again';
+
+/** What no form may take for an agreement, and what it says then. */
+const refusedInquiries = [
+  [{res_code: '9100', res_desc: 'Closed for today'}, 'Closed for today'],
+  [{fields: {reference: null, reference_no: null}}, GENERAL],
+] as const;
+
+/** What is no payment, and what the page of the PIN says then. */
+const refusedPayments = [
+  [{res_code: '1042', res_desc: 'The PIN is incorrect'}, 'The PIN is incorrect'],
+  [{raw: '{"res_code":"0000","amou'}, GENERAL],
+] as const;
+
+/** Tries every refusal on each road, and then pays. */
+export const testRoads = (roads: Record<string, Road>) => {
+  for (const [name, road] of Object.entries(roads)) {
+    const {enter, submit = 'Transfer', inquiry, confirm, pin = PIN, receipt, balances, payer = MOBILE_NO} = road;
+
+    test(`${name}: what is refused moves nothing, and one PIN pays once`, async ({page, sandbox}) => {
+      const sheet = page.getByRole('dialog');
+      const alert = page.getByRole('alertdialog');
+      const payments = async () => (await sandbox.requests(confirm)).length;
+      const enterPin = async () => {
+        const before = await payments();
+        await enterDigits(page, pin);
+        await expect.poll(payments).toBe(before + 1);
+      };
+      const goOn = async () => {
+        await button(page, submit).click();
+        await sheet.getByRole('button').last().click();
+        await expect(button(page, '1')).toBeVisible();
+      };
+
+      await logIn(page, {mobileNo: payer});
+      const before = await sandbox.balance(payer);
+      await enter(page);
+      for (const [answer, message] of refusedInquiries) {
+        await sandbox.answer(inquiry, 'res_code' in answer ? {body: answer, times: 1} : {...answer, times: 1});
+        await button(page, submit).click();
+        await expect(alert).toContainText(message);
+        await expect(sheet).toBeHidden();
+        await alert.getByRole('button').click();
+      }
+      await goOn();
+      for (const [answer, message] of refusedPayments) {
+        await sandbox.answer(confirm, 'res_code' in answer ? {body: answer, times: 1} : {...answer, times: 1});
+        await enterPin();
+        await expect(page.getByRole('alert')).toHaveText(message);
+      }
+      await sandbox.answer(confirm, {silence: true, times: 1});
+      await enterPin();
+      await page.clock.fastForward(SILENCE);
+      await expect(page.getByText('Please try again').last()).toBeVisible();
+      for (const ok of await alert.getByRole('button').all()) await ok.click();
+      expect([await payments(), await sandbox.balance(payer)]).toEqual([refusedPayments.length + 1, before]);
+
+      await openScene(page, 'main', {type: 'reset'});
+      await enter(page);
+      await goOn();
+      await sandbox.answer(confirm, {books: true, body: {res_code: '0000', res_desc: ''}});
+      await enterPin();
+      for (const text of receipt) await expect(page.getByText(text, {exact: true}).first()).toBeVisible();
+      for (const [mobileNo, left] of Object.entries(balances)) expect(await sandbox.balance(mobileNo)).toBe(left);
+      await button(page, 'Go to Main').click();
+      await expect(tab(page, 'Home')).toBeVisible();
+    });
+  }
+};
