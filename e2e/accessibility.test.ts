@@ -11,6 +11,10 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['main'],
   ['transferInfos'],
   ['transferEwalletPin'],
+  ['TransferBulkPaymentSelectBank'],
+  ['TransferScan'],
+  ['TransferScanMain'],
+  ['TransferScanPromptPayMain'],
   ['ChangePINCurrent'],
   ['fotgotPINMain'],
   ['profileSettingsLanguage'],
@@ -48,7 +52,8 @@ const barriers = async (page: Page) => {
   return [...small, ...violations.flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`))];
 };
 
-test('every scene can be used with a screen reader', async ({page}) => {
+test('every scene can be used with a screen reader', async ({page, context}) => {
+  await context.grantPermissions(['camera']);
   await logIn(page);
   for (const [sceneKey, properties] of scenes) {
     await openScene(page, sceneKey, properties);

@@ -132,7 +132,9 @@ test('a bill that is paid through PromptPay ends on a receipt with its reference
     {type: 'BILLPAYMENT_STORE_REFERENCE_NUMBER', ref_no1: 'SHOP0000001', ref_no2: 'T0000001'},
     {type: 'TRANSFER_INFO_PROMPTPAY', ...order, sub_type: '0206', payee_type: 'BILLERID', channel: '99'},
   );
-  await expect.poll(() => sandbox.requests('/mobile/transaction/withdraw/billpay/inquiry')).toHaveLength(1);
+  await expect
+    .poll(() => sandbox.requests('/mobile/transaction/withdraw/billpay/inquiry'))
+    .toMatchObject([{body: {ref1: 'SHOP0000001', ref2: 'T0000001'}}]);
   await openScene(page, 'transferPromptpayPin');
   await enterDigits(page, PIN);
   for (const text of ['WANIDA KHAKHAI', 'SHOP0000001', 'T0000001', '75.25 Baht'])
@@ -140,18 +142,19 @@ test('a bill that is paid through PromptPay ends on a receipt with its reference
   expect(await Promise.all([MOBILE_NO, '0866666666'].map(sandbox.balance))).toEqual(['4924.75', '18276.00']);
 });
 
-/** Lets the camera see what `camera.see` draws, as if it were moved from one code to the next. */
+/** Lets the camera see the picture that was given to `camera.see` last. */
 const drawCamera = () => {
   const canvas = document.createElement('canvas');
   canvas.width = 480;
   canvas.height = 480;
-  const see = async (picture: string) => {
-    const image = new Image();
+  const image = new Image();
+  // A canvas that stands still sends no pictures.
+  setInterval(() => canvas.getContext('2d')?.drawImage(image, 0, 0, 480, 480), 50);
+  navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+  const see = (picture: string) => {
     image.src = picture;
-    await image.decode();
-    canvas.getContext('2d')?.drawImage(image, 0, 0, 480, 480);
+    return image.decode();
   };
-  navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(30);
   Object.assign(globalThis, {camera: {see}});
 };
 

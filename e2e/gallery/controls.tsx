@@ -25,6 +25,7 @@ import {InputType} from '@/util/constants';
 import {listControls} from './lists';
 import {pageControls} from './pages';
 import {tell} from './told';
+import {transferControls} from './transfers';
 
 function Pin() {
   const [message, setMessage] = useState<string>();
@@ -167,4 +168,5 @@ export const controls: Record<string, ComponentType> = {
   wheels: Wheels,
   ...listControls,
   ...pageControls,
+  ...transferControls,
 };

@@ -4,7 +4,6 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {deferred} from '@/platform/deferred';
-import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import type {Movement} from '@/shared/payment/movement';
 import {tellRefusal} from '@/shared/payment/tryAgain';
@@ -14,6 +13,7 @@ import {TransferActions} from '@/state/transfer';
 import {formatNoComma} from '@/util/formatter';
 import {compareAmounts, showAmount} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
+import {TransferHost} from './TransferHost';
 
 interface Entry {
   payee_wallet: string;
@@ -44,7 +44,6 @@ export function ScannedPayment({movement, payeeField, request, isFixed = false, 
   const note = useRef<ValidatorField>(null);
   const hasAmount = compareAmounts(scanned, 0) === 1;
 
-  const close = () => dispatch(TransferActions.showmodalTransfer(false));
   const pay = () => {
     if (showmodal) return;
     const sum = isFixed ? scanned : formatNoComma(amount.current?.cleanValue());
@@ -53,12 +52,11 @@ export function ScannedPayment({movement, payeeField, request, isFixed = false, 
   };
 
   useEffect(() => {
-    dispatch(TransferActions.showmodalTransfer(false));
     if (!hasAmount && !isFixed) return deferred.afterAnimations(() => amount.current?.focus());
-  }, [dispatch, hasAmount, isFixed]);
+  }, [hasAmount, isFixed]);
 
   return (
-    <FormHost movement={movement} confirming={showmodal} onClose={close} caption={caption}>
+    <TransferHost movement={movement} caption={caption}>
       <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={pay}>
         <ValidatorTextInputLayout type={payeeField} value={payee_wallet.trim()} editable={false} />
         <ValidatorTextInputLayout
@@ -72,6 +70,6 @@ export function ScannedPayment({movement, payeeField, request, isFixed = false, 
         />
         <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
       </FormPage>
-    </FormHost>
+    </TransferHost>
   );
 }

@@ -5,7 +5,6 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
-import {SceneKeys} from '@/navigation/sceneKeys';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
@@ -15,6 +14,7 @@ import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
 import {useRequest} from '@/workflow/useRequest';
+import {useFavoriteWallet} from './useFavoriteWallet';
 
 const FOCUS_DELAY = 1000;
 
@@ -23,16 +23,12 @@ export function TransferEwallet() {
   const dispatch = useDispatch();
   const walletId = useSelector(getWalletId);
   const {showmodal, clearEwallet} = useSelector((state: RootState) => state.transfer);
-  const {success: picked, numberInfo} = useSelector((state: RootState) => state.favorite);
   const {ask} = useRequest(TransferActions.transferClearSuccess);
   const payee = useRef<ValidatorField>(null);
   const amount = useRef<ValidatorField>(null);
   const note = useRef<ValidatorField>(null);
 
-  const pickFavorite = () => {
-    router.open(SceneKeys.favorite.transfer);
-    dispatch(FavoriteActions.favoriteClearNumber());
-  };
+  const pickFavorite = useFavoriteWallet(payee);
   const transfer = () => {
     const payee_wallet = payee.current?.cleanValue();
     if (!payee_wallet) return payee.current?.focus();
@@ -58,13 +54,6 @@ export function TransferEwallet() {
     }, FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => {
-    if (!picked) return;
-    if (numberInfo) payee.current?.setValue(numberInfo);
-    dispatch(FavoriteActions.favoriteClearSuccess());
-    // Otherwise the next form would begin with this payee.
-    dispatch(FavoriteActions.favoriteClearNumber());
-  }, [dispatch, picked, numberInfo]);
   useEffect(() => {
     if (!clearEwallet) return;
     for (const field of [payee, amount, note]) {

@@ -1,12 +1,13 @@
-import {View} from 'react-native';
-import {s} from '@/theme/styles';
+import {TransferActions} from '@/state/transfer';
+import {movements} from './movements';
 import {TransferEwallet} from './TransferEwallet';
+import {TransferHost} from './TransferHost';
 
-/** The form alone, under the bar of its scene. */
+/** The transfer to another wallet on a page of its own, without the other ways to name a payee. */
 export function TransferEwalletPage() {
   return (
-    <View style={[s.flx_i, s.pt_navbar]}>
+    <TransferHost movement={movements.wallet} clear={() => TransferActions.transferEwalletClear(true)}>
       <TransferEwallet />
-    </View>
+    </TransferHost>
   );
 }

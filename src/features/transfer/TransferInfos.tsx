@@ -1,16 +1,15 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {FormHost} from '@/shared/payment/FormHost';
-import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {BankTerms} from './BankTerms';
 import {movements} from './movements';
 import {TransferBulkPaymentInfo} from './TransferBulkPaymentInfo';
 import {TransferEwallet} from './TransferEwallet';
+import {TransferHost} from './TransferHost';
 import {TransferPromptPay} from './TransferPromptPay';
 
 const texts = LocaleKeys.containers.home.wallet.transfer;
@@ -46,26 +45,15 @@ export function TransferInfos() {
   const tab = tabs[index] ?? walletTab;
   const {Form, movement, clear} = tab;
 
-  const close = () => dispatch(TransferActions.showmodalTransfer(false));
   const choose = (next: number) => {
     if (isFetching || confirming) return;
     dispatch(TransferActions.transferClear());
     dispatch(TransferActions.transferBulkPaymentOpenTermCon(tabs[next] === bankTab));
     setIndex(next);
   };
-  const confirm = () => {
-    close();
-    dispatch(FavoriteActions.favoriteClearNumber());
-    dispatch(clear());
-  };
-
-  useEffect(() => {
-    dispatch(TransferActions.showmodalTransfer(false));
-    dispatch(FavoriteActions.favoriteClearNumber());
-  }, [dispatch]);
 
   return (
-    <FormHost movement={movement} confirming={confirming} onClose={close} onConfirm={confirm}>
+    <TransferHost movement={movement} clear={clear}>
       <TabView titles={tabs.map(({title}) => translate(title))} index={index} onIndexChange={choose}>
         <Form />
       </TabView>
@@ -73,6 +61,6 @@ export function TransferInfos() {
         isOpen={showsTerms && tab === bankTab}
         onClose={() => dispatch(TransferActions.transferBulkPaymentOpenTermCon(false))}
       />
-    </FormHost>
+    </TransferHost>
   );
 }

@@ -1,0 +1,83 @@
+import {useEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {pictures} from '@/img/pictures';
+import {FormPage} from '@/shared/payment/FormPage';
+import {FavoriteActions} from '@/state/favorite';
+import {getWalletId} from '@/state/profile';
+import type {RootState} from '@/state/root';
+import {TransferActions} from '@/state/transfer';
+import {CurrencyType} from '@/util/constants';
+import {AlertUtils} from '@/util/device/alertUtils';
+import {formatNoComma} from '@/util/formatter';
+import {useRequest} from '@/workflow/useRequest';
+import {useFavoriteWallet} from './useFavoriteWallet';
+
+const noWallet = 'หมายเลขว็อลเล็ทหรือเบอร์มือถือไม่ถูกต้อง';
+/** What is told, in every language, in place of the server's message; by its code, or by the message where it has none. */
+const refusals = new Map([
+  ['155', 'กรุณากรอกหมายเลขว็อลเล็ทหรือเบอร์มือถือและระบุจำนวนเงิน'],
+  ['1041', noWallet],
+  ['ไม่พบWallet', noWallet],
+  ['X27', 'จำนวนเงินไม่ถูกต้อง'],
+  ['1021', 'ยอดเงินของคุณไม่พอทำรายการ'],
+]);
+const tell = (message: string, code = '') =>
+  AlertUtils.alertWithoutCancel(refusals.get(code) ?? refusals.get(message) ?? message);
+
+/** The older form of a transfer to another wallet: it leaves all checks to the server. */
+export function TransferOtherWallet() {
+  const dispatch = useDispatch();
+  const walletId = useSelector(getWalletId);
+  const favorite = useSelector((state: RootState) => state.favorite.numberInfo);
+  const {ask} = useRequest(TransferActions.transferClearSuccess);
+  const payee = useRef<ValidatorField>(null);
+  const amount = useRef<ValidatorField>(null);
+  const note = useRef<ValidatorField>(null);
+  const pickFavorite = useFavoriteWallet(payee);
+
+  useEffect(
+    () => () => {
+      dispatch(FavoriteActions.favoriteClearNumber());
+    },
+    [dispatch],
+  );
+
+  const transfer = () =>
+    ask(
+      TransferActions.transferTestInfo(
+        walletId,
+        payee.current?.cleanValue(),
+        formatNoComma(amount.current?.value()),
+        note.current?.value(),
+        CurrencyType.thb,
+      ),
+      () => dispatch(TransferActions.showmodalTransfer(true)),
+      tell,
+    );
+
+  return (
+    <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={transfer}>
+      <ValidatorTextInputLayout
+        ref={payee}
+        type="mobile_number_or_wallet_number"
+        floatLabel={false}
+        maxLength={15}
+        formatValue={favorite}
+        rightImage={pictures.tranFav}
+        clearnumber={pickFavorite}
+        getNextInput={() => amount.current}
+      />
+      <ValidatorTextInputLayout
+        ref={amount}
+        type="amount"
+        floatLabel={false}
+        placeholder="0.00"
+        getNextInput={() => note.current}
+      />
+      <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+    </FormPage>
+  );
+}
