@@ -1,19 +1,10 @@
 import {useStore} from 'react-redux';
-import {isCheckTransactionPromptPayConfirmTimeOut, isServerError, PROBLEM} from '@/api/responseCodes';
 import {openScene} from '@/navigation/router';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {type Movement, receiptOf} from './movement';
-
-const problems: readonly string[] = Object.values(PROBLEM);
-
-/** Nobody has said that the money stayed where it was. */
-const mayHaveMoved = (code?: string) =>
-  code === undefined ||
-  problems.includes(code) ||
-  isServerError(code) ||
-  isCheckTransactionPromptPayConfirmTimeOut(code);
+import {mayHaveMoved} from './tryAgain';
 
 /** Moves the money, and opens the receipt once it has moved. `pad` is for the PIN page. */
 export function usePayment<Given extends object>(movement: Movement<Given>, given: Given) {
