@@ -13,6 +13,7 @@ import {profile} from './domains/profile';
 import {register} from './domains/register';
 import {requestToPay} from './domains/requestToPay';
 import {sampleReplies} from './domains/samples';
+import {shops} from './domains/shops';
 import {topup} from './domains/topup';
 import {transfer} from './domains/transfer';
 import type {Operation, Operations} from './service';
@@ -28,6 +29,7 @@ export const operations: Operations = {
   ...history,
   ...transfer,
   ...requestToPay,
+  ...shops,
   ...topup,
   ...bills,
   ...loans,

@@ -37,6 +37,7 @@ export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'
   hurdle: '',
   fingerprint: '',
   language: 'EN',
+  card_atm: '',
   favourites: [],
   notifications: [],
   badges: {TRANSACTION: 0, PROMOTION: 0, ALERT: 0},
@@ -91,6 +92,7 @@ export const people = () => [
     last_name: 'ใจดี',
     first_name_en: 'SOMCHAI',
     last_name_en: 'JAIDEE',
+    card_atm: '4000120045678901',
     point: 1250,
     favourites: [
       {id: 1, favoriteName: 'มาลี', favoriteNumber: '999000000000017', typeId: 1},

@@ -74,6 +74,8 @@ export interface User {
   hurdle: '' | 'locked' | 'too many codes' | 'forgot PIN';
   fingerprint: string;
   language: string;
+  /** The card of the linked bank account, "" without one. */
+  card_atm: string;
   favourites: Favourite[];
   notifications: Notification[];
   /** New notifications that the user has not looked at. */
@@ -174,6 +176,8 @@ export class World {
   readonly orders = new Map<string, PendingOrder>();
   readonly paymentRequests: PaymentRequest[] = openRequests([...this.users.values()]);
   readonly redemptions: Redemption[] = [];
+  /** Answers to top-ups by the key that came with them: a browser may send the same request twice. */
+  readonly topups = new Map<string, Reply>();
   /** Where the points portal goes on after a PIN, by transaction. */
   readonly pinRequests = new Map<string, string>();
   readonly movements: BookedMovement[] = past([...this.users.values()]);

@@ -17,9 +17,6 @@ const code = {user_id: 'U812345678', verify_token: 'V1', reference: '1234'};
 
 /** Operations that nothing in the client leads to: they answer always the same and move no money. */
 const samples: Record<string, object> = {
-  '/api/v1/consumers/pay': {...somebody, payer_balance: '5000.00', net: '100.00'},
-  '/api/v1/consumers/payment_info': somebody,
-  '/api/v1/consumers/payment_pin': {...somebody, transaction_datetime: serverTime()},
   '/api/v1/wallet/transactions/transfer': {transaction_detail: {id: '1', reference_no: '100001', ...somebody}},
   '/api/v1/wallet/transactions/transfer/confirm': somebody,
   '/api/v1/wallet/transactions/cash_out_withdraw': {},

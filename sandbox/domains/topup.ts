@@ -39,7 +39,12 @@ export const topup: Operations = {
     call => {
       const pin = call.text('pin_atm');
       if (pin && pin !== ATM_PIN) throw new Refusal('1042', 'The ATM PIN is incorrect');
-      if (pin) return receive(call, {name: 'Bravik Bank', wallet: '1200045678'});
+      const key = call.text('key');
+      if (pin) {
+        const reply = call.world.topups.get(key) ?? receive(call, {name: 'Bravik Bank', wallet: '1200045678'});
+        call.world.topups.set(key, reply);
+        return reply;
+      }
       return ok({trans_date: serverTime(), ref_no: '000001', response_code: '00', response_msg: 'Success'});
     },
     ['pin_atm'],
