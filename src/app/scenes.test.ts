@@ -5,9 +5,9 @@ import {scenes} from './scenes';
 const rows = Object.entries(scenes.rows);
 
 test('every scene has its row', () => {
-  expect(rows).toHaveLength(242);
+  expect(rows).toHaveLength(245);
   expect(rows.filter(([, row]) => row.type === 'reset')).toHaveLength(29);
-  expect(rows.filter(([, row]) => row.bar)).toHaveLength(116);
+  expect(rows.filter(([, row]) => row.bar)).toHaveLength(118);
   expect(rows.filter(([, row]) => row.group)).toHaveLength(42);
 });
 
@@ -16,7 +16,7 @@ test('the keys without a scene are the known ones', () => {
     Object.values(branch).flatMap(value => (typeof value === 'string' ? value : leaves(value)));
   const keys = leaves(SceneKeys);
   expect([keys.length, new Set(keys).size]).toEqual([302, 297]);
-  expect(keys.filter(key => !(key in scenes.rows || key in scenes.groups))).toHaveLength(46);
+  expect(keys.filter(key => !(key in scenes.rows || key in scenes.groups))).toHaveLength(43);
 });
 
 test('groups open at one of their scenes', () => {

@@ -175,6 +175,9 @@ const rows: SceneTable['rows'] = {
 
   // Merchant payments, My QR and top-up
   payFavorite: {bar: {...blue, title: LocaleKeys.containers.payToMerchant.info.title}},
+  payToMerchantScan: {},
+  payToMerchantInfo: {bar: {...blue, title: LocaleKeys.containers.payToMerchant.info.title}},
+  payToMerchantConfirm: {bar: {...blue, title: LocaleKeys.containers.payToMerchant.confirm.title}},
   payToMerchantBillPayment: {bar: {style: 'navbarTransparent', left: 'backButtonWhite'}},
   payToMerchantSlip: {type: 'reset'},
   PayToMerchantPin: {type: 'reset', bar: {...blue, title: LocaleKeys.containers.login.pin.title, left: 'emptyButton'}},

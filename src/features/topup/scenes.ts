@@ -1,3 +1,21 @@
 import type {Screens} from '@/navigation/sceneTable';
+import {pinScene, slipScene} from '@/shared/payment/movementScenes';
 
-export const screens = {} satisfies Screens;
+const bankTopup = async () => (await import('./bankTopup')).bankTopup;
+
+export const screens = {
+  MyQR: async () => (await import('./MyQR')).MyQR,
+  InputAmount: async () => (await import('./InputAmount')).InputAmount,
+  TopupAgentShowMyQR: async () => (await import('./TopupAgentShowMyQR')).TopupAgentShowMyQR,
+
+  TopupWallet: async () => (await import('./TopUpWallet')).TopUpWallet,
+  TopUpATM: async () => (await import('./TopUpATM')).TopUpATM,
+  TopUpAccountBravik: async () => (await import('./TopUpAccountBravik')).TopUpAccountBravik,
+  TopUpAccBravikPin: pinScene(bankTopup),
+  topupSlip: slipScene(bankTopup),
+
+  TopUpAccountBinding: async () => (await import('./TopUpAccountBinding')).TopUpAccountBinding,
+  TopUpATMPin: async () => (await import('./TopUpATMPin')).TopUpATMPin,
+  AccountBindingSuccess: async () => (await import('./AccountBindingSuccess')).AccountBindingSuccess,
+  YopUpAccBravikMain: async () => (await import('./TopUpAccBravikMain')).TopUpAccBravikMain,
+} satisfies Screens;

@@ -1,0 +1,18 @@
+import {PINLayout} from '@/components/PINLayout';
+import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
+import {pinTexts} from '@/shared/payment/pinTexts';
+
+/** Asks for the PIN of the card whose account is to be bound. */
+export function TopUpATMPin() {
+  const [title, textTitle, textRequire] = pinTexts.atm();
+  return (
+    <PINLayout
+      leftButton
+      title={title}
+      textTitle={textTitle}
+      textRequire={textRequire}
+      onChangePIN={() => router.open(SceneKeys.topup.accountbindingsuccess, {type: 'push-or-pop'})}
+    />
+  );
+}
