@@ -5,12 +5,13 @@ import {Button} from '@/components/Button';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {keyboard} from '@/platform/keyboard';
+import {ownName} from '@/shared/account/ownName';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
 import {getWalletId} from '@/state/profile';
@@ -24,12 +25,6 @@ import {BankName} from './BankName';
 import {useSanctions} from './useSanctions';
 
 const texts = LocaleKeys.containers.home.wallet;
-
-/** The user's own name in the language of the moment; a part that is missing is left out. */
-const ownName = ({profile}: RootState) =>
-  (currentLocale() === 'TH' ? [profile.first_name, profile.last_name] : [profile.first_name_en, profile.last_name_en])
-    .filter(Boolean)
-    .join(' ');
 
 /** Sends money to an account at a bank. */
 export function TransferBulkPaymentInfo() {
