@@ -18,7 +18,7 @@ type Shape = 'any' | readonly [Shape | 'scalar'] | {readonly [field: string]: Sh
 
 const row = {} as const;
 const tax_invoice = {tax_invoice_detail: [row]} as const;
-const transactions = [{tax_invoice}] as const;
+const transactions = [{tax_invoice, notes: 'any', detail: 'any'}] as const;
 const places = [row] as const;
 
 /**

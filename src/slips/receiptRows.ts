@@ -13,7 +13,7 @@ import {type SlipType, TransactionStatusType, TransactionSubTypeId, TransactionT
 const {slip, transaction} = LocaleKeys.containers.home.wallet;
 const {bill_pay, history, point, loan} = LocaleKeys.containers;
 
-const dateAndTime = ({transactionDate, transactionTime}: SlipDetail): Row => ({
+export const dateAndTime = ({transactionDate, transactionTime}: Omit<SlipDetail, 'type'>): Row => ({
   row: 'pair',
   start: field(slip.date, transactionDate),
   end: field(slip.time, transactionTime),
@@ -27,7 +27,7 @@ const payee = (caption: LocaleKey, {payeeName, payeeId}: SlipDetail) => ({
 const number = (caption: LocaleKey, value: Value): Row => ({row: 'field', field: field(caption, value)});
 
 const total = (amount: string): Row => ({row: 'amounts', total: baht(slip.total, amount)});
-const feeAndTotal = (fee: string, amount: string, above?: Field): Row => ({
+export const feeAndTotal = (fee: string, amount: string, above?: Field): Row => ({
   row: 'amounts',
   ...(above && {above}),
   start: baht(transaction.fee, fee),
@@ -36,7 +36,7 @@ const feeAndTotal = (fee: string, amount: string, above?: Field): Row => ({
 const bill = ({net, fee, total: sum}: SlipDetail): Row =>
   feeAndTotal(showAmount(fee), showAmount(sum), baht(history.detail.label.amount, showAmount(net)));
 
-const badge = ({transactionStutus}: SlipDetail): readonly Row[] =>
+export const badge = ({transactionStutus}: Omit<SlipDetail, 'type'>): readonly Row[] =>
   transactionStutus === TransactionStatusType.Void ? [{row: 'void'}] : [];
 
 const texts = (caption: LocaleKey, lines: readonly Value[]): readonly Row[] => {

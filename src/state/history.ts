@@ -21,8 +21,10 @@ export interface HistoryTransaction {
   /** "CANCEL", in small or capital letters, when it was cancelled. */
   status: string;
   note: string;
-  notes: string;
-  detail: string;
+  /** A text, or a list of them. */
+  notes: unknown;
+  /** What a bill is made of: a list, or one written out as text. */
+  detail: unknown;
   ref_no1: string;
   ref_no2: string;
   ref_no3: string;

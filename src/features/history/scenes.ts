@@ -1,3 +1,5 @@
 import type {Screens} from '@/navigation/sceneTable';
 
-export const screens = {} satisfies Screens;
+export const screens = {
+  historyDetail: async () => (await import('./HistoryDetail')).HistoryDetail,
+} satisfies Screens;

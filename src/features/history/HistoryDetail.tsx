@@ -1,0 +1,16 @@
+import {ScrollView} from 'react-native';
+import {useSelector} from 'react-redux';
+import {historySlip} from '@/slips/historySlip';
+import {Slip} from '@/slips/Slip';
+import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
+
+/** The receipt of the movement that was chosen in a history. */
+export function HistoryDetail() {
+  const {selectedTransaction, taxId} = useSelector((state: RootState) => state.history);
+  return (
+    <ScrollView style={[s.flx_i, s.bg_gray]} contentContainerStyle={s.pt_navbar}>
+      {selectedTransaction && <Slip {...historySlip(selectedTransaction)} tax={taxId} />}
+    </ScrollView>
+  );
+}
