@@ -5,12 +5,15 @@ import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {Choice, Choices} from './Choices';
+import {controlName} from './controlNames';
 import {fitting} from './fitting';
 import {Text} from './Text';
 
 export interface TabViewProps {
   /** A title may have a second line. */
   titles: readonly string[];
+  /** Whether a tab has something new on it. */
+  news?: readonly boolean[];
   /** Position of the shown tab. */
   index: number;
   /** The user has tapped a tab or swiped to it. It is shown once `index` says so. */
@@ -26,7 +29,7 @@ export interface TabViewProps {
 const SWIPE = 56;
 
 /** A bar of tabs, to be drawn on the bank's gradient, over the page of the shown one. */
-export function TabView({titles, index, onIndexChange, indicatorStyle, style, children}: TabViewProps) {
+export function TabView({titles, news = [], index, onIndexChange, indicatorStyle, style, children}: TabViewProps) {
   const touch = useRef({x: 0, y: 0});
   const shown = useRef(index);
   const from = motion.isUnwanted() ? 0 : Math.sign(index - shown.current);
@@ -66,9 +69,14 @@ export function TabView({titles, index, onIndexChange, indicatorStyle, style, ch
               onPress={() => !isShown && onIndexChange(position)}
               style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48, paddingBottom: 5}]}
             >
-              <Text style={[s.tc, {fontSize}, isShown ? s.white : s.white_80, isShown && {fontFamily: fonts.semiBold}]}>
-                {title}
-              </Text>
+              <View style={s.asc}>
+                <Text
+                  style={[s.tc, {fontSize}, isShown ? s.white : s.white_80, isShown && {fontFamily: fonts.semiBold}]}
+                >
+                  {title}
+                </Text>
+                {news[position] && <View role="img" aria-label={controlName('newMessages')} style={styles.dot} />}
+              </View>
               {isShown && <View style={[s.absolute, styles.indicator, indicatorStyle]} />}
             </Choice>
           );
@@ -93,4 +101,15 @@ function Page({from, children}: {from: number; children: ReactNode}) {
   return <Animated.View style={[s.flx_i, {transform: [{translateX}]}]}>{children}</Animated.View>;
 }
 
-const styles = {indicator: {left: 0, right: 0, bottom: 0, height: 5, backgroundColor: Colors.orange}} as const;
+const styles = {
+  indicator: {left: 0, right: 0, bottom: 0, height: 5, backgroundColor: Colors.orange},
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -10,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.orange,
+  },
+} as const;

@@ -1,10 +1,11 @@
 import {ScrollView} from 'react-native';
 import {useSelector} from 'react-redux';
 import {controlName} from '@/components/controlNames';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {channelPage} from '@/shared/entry/channelPage';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {listed} from '@/util/objectUtils';
@@ -43,16 +44,11 @@ export function BillerMenu() {
   const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment);
 
   const offered = (billers: typeof utilities | typeof operators) =>
-    listed(channels).flatMap(({code, isActive, reasonTH, reasonEN, service}) =>
+    listed(channels).flatMap(channel =>
       billers
-        .filter(biller => biller.code === code)
-        .map(({picture, name, scene}) => {
-          const given = {
-            is_active: isActive,
-            warning_message: (currentLocale() === 'TH' ? reasonTH : reasonEN) ?? '',
-            menus: listed(service),
-          };
-          const open = () => router.open(scene, {...given, ...once});
+        .filter(({code}) => code === channel.code)
+        .map(({code, picture, name, scene}) => {
+          const open = () => router.open(scene, {...channelPage(channel), ...once});
           return <BillerTile key={code} picture={picture} lines={name.map(translate)} onPress={open} />;
         }),
     );

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useSelector, useStore} from 'react-redux';
-import {currentLocale} from '@/i18n/locale';
 import type {SceneProps} from '@/navigation/sceneProps';
+import {channelPage} from '@/shared/entry/channelPage';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
 import {listed} from '@/util/objectUtils';
@@ -25,7 +25,5 @@ export const useChannel = (code: string, given: Partial<Channel>): Partial<Chann
 
   if (isTold) return given;
   const channel = listed(channels).find(each => each.code === code);
-  if (!channel) return undefined;
-  const {isActive, reasonTH, reasonEN} = channel;
-  return {is_active: isActive, warning_message: (currentLocale() === 'TH' ? reasonTH : reasonEN) ?? ''};
+  return channel && channelPage(channel);
 };

@@ -1,21 +1,15 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useStore} from 'react-redux';
-import {isExpiredToken, isNotActivity, isNotRegisterLoan} from '@/api/responseCodes';
-import {withCamera} from '@/navigation/cameraAccess';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {keyboard} from '@/platform/keyboard';
-import {system} from '@/platform/system';
+import {useLoanEntry} from '@/shared/entry/useLoanEntry';
+import {useScanEntry} from '@/shared/entry/useScanEntry';
 import {BillpaymentActions} from '@/state/billpayment';
 import {FavoriteActions} from '@/state/favorite';
 import {FundInActions} from '@/state/fundin';
-import {LoanActions} from '@/state/loan';
-import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
-import {TransferActions} from '@/state/transfer';
-import {AlertUtils} from '@/util/device/alertUtils';
-import type {Outcome} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 
 /** A tap too many opens no second one. */
@@ -26,23 +20,10 @@ export const useHomeMoves = () => {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const billPayment = useRequest(BillpaymentActions.BillpaymentClearSuccess);
-  const loan = useRequest(LoanActions.loanClearSuccess);
-  const prefixes = useRequest(ProfileActions.profileClearRequest);
+  const openLoan = useLoanEntry();
+  const scan = useScanEntry();
   const topUpTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(topUpTimer.current), []);
-
-  const openLoan = (result: Outcome) => {
-    if (result.kind !== 'done' && result.kind !== 'failed') return;
-    const code = result.kind === 'failed' ? result.code : undefined;
-    // The page for this answer shows the server's message, which it finds where the request left it.
-    if (!isNotActivity(code)) dispatch(LoanActions.loanClearSuccess());
-    deferred.afterAnimations(() => {
-      if (result.kind === 'done') router.open(SceneKeys.loan.root);
-      else if (isNotActivity(code)) router.open(SceneKeys.loan.loanCloseActivity);
-      else if (isNotRegisterLoan(code)) router.open(SceneKeys.loan.notregister);
-      else AlertUtils.alertWithoutCancel(result.message);
-    });
-  };
 
   return {
     requestMoney: () => {
@@ -55,18 +36,7 @@ export const useHomeMoves = () => {
       keyboard.dismiss();
       dispatch(FavoriteActions.favoriteClearNumber());
     },
-    scan: () =>
-      withCamera(
-        () => {
-          prefixes.send(TransferActions.transferRequestGetPrefixes());
-          deferred.afterAnimations(() => {
-            // An ended session leads to the login.
-            if (!isExpiredToken(store.getState().profile.error_code))
-              router.open(SceneKeys.transfer.transferScan, once);
-          });
-        },
-        status => status === system.select({android: 'limited', ios: 'blocked'}),
-      ),
+    scan,
     payBill: () => {
       const open = () => router.open(SceneKeys.billPayment.root, once);
       if (!store.getState().billpayment.activation_billpayment) {
@@ -79,10 +49,7 @@ export const useHomeMoves = () => {
       clearTimeout(topUpTimer.current);
       topUpTimer.current = setTimeout(() => router.open(SceneKeys.topup.topupwallet), 200);
     },
-    borrow: () => {
-      dispatch(LoanActions.loanSetSceneOtp(false));
-      loan.send(LoanActions.requestLoanAccount(), openLoan);
-    },
+    borrow: () => openLoan('home'),
     openPoints: () => router.open(SceneKeys.point.webview, {action: 'redirect_uri=/?tab=2', ...once}),
   };
 };
