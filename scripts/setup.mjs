@@ -64,6 +64,7 @@ export const sandboxSettings = {
   ...credential,
   EXPO_PUBLIC_LOCALE: 'EN',
   EXPO_PUBLIC_SIMULATED_FINGERPRINT: '1',
+  EXPO_PUBLIC_LOAN_PAGE: 'https://bravik.example/loan',
   // The sandbox opens at 127.0.0.1; by this name its pages have an origin of their own.
   EXPO_PUBLIC_FRAME_HOST: 'localhost',
 };

@@ -6,6 +6,8 @@ import {party} from '../people';
 import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
 import {checkPin, type Loan, ONE_TIME_CODE, type Party, type User} from '../world';
 
+/** The kind of movement that pays a credit line back. */
+const REPAYMENT = '0207';
 const WEEK = 7 * 24 * 3600000;
 const weekly = (loan: Loan) => Math.min(loan.used, 50000);
 const nextWeek = () => new Date(Date.now() + WEEK);
@@ -39,8 +41,14 @@ const sendCode = (call: MemberCall) => {
 
 const checkCode = ({text}: MemberCall, loan: Loan) => {
   if (text('otp') !== ONE_TIME_CODE || text('pac_code') !== loan.pac_code) {
-    throw new Refusal('9007', 'The OTP is incorrect');
+    throw new Refusal('0208', 'The OTP is incorrect');
   }
+  loan.pac_code = undefined;
+};
+
+const lastPayment = ({world}: MemberCall, {accountNo}: Loan) => {
+  const paid = world.movements.findLast(({subType, payee}) => subType === REPAYMENT && payee.wallet === accountNo);
+  return {last_loan_payment_amount: baht(paid?.amount ?? 0), last_loan_payment_date: paid ? serverTime(paid.at) : ''};
 };
 
 const creditLine = (loan: Loan): Party => ({name: 'Bravik Bank', wallet: loan.accountNo});
@@ -79,8 +87,7 @@ export const loans: Operations = {
       payment_due_date: serverTime(nextWeek()),
       release_status: loan.used < loan.limit ? '1' : '0',
       payment_status: loan.used > 0 ? '1' : '0',
-      last_loan_payment_amount: '500.00',
-      last_loan_payment_date: serverTime(new Date(Date.now() - WEEK)),
+      ...lastPayment(call, loan),
       min_payment: baht(weekly(loan)),
       binding_status: '1',
       enquiry_status: '1',
@@ -129,7 +136,7 @@ export const loans: Operations = {
       amount,
       fee: 0,
       note: '',
-      subType: '0207',
+      subType: REPAYMENT,
       payeeSubType: '',
       ...references,
       fields: references,

@@ -38,7 +38,7 @@ export interface SceneProps {
   BillPayTrueMoveHPackageInternetInfo: {package_detail?: object};
 
   use_credit: {account_no: string; account_ref: string; credit: Amount};
-  otp_verify: {type_action: string; account_no: string; account_ref: string; amount: string};
+  otp_verify: {account_no: string; account_ref: string; amount: string};
 
   createRequestToPayPin: {payer_wallet: string; due_date: string; note: string; amount: Amount; editable: boolean};
   info: {

@@ -8,5 +8,6 @@ export const settings: Settings = {
   frameHost: '',
   testHooks: false,
   simulatedFingerprint: false,
+  loanPage: 'https://bravik.test/loan',
   companyAddress: {english: ['Zendra Co.,Ltd', '1 Test Road'], thai: ['บริษัท Zendra จำกัด', '1 ถนนทดสอบ']},
 };

@@ -16,6 +16,7 @@ export const settings: Settings = {
   frameHost: process.env.EXPO_PUBLIC_FRAME_HOST || '',
   testHooks,
   simulatedFingerprint: process.env.EXPO_PUBLIC_SIMULATED_FINGERPRINT === '1',
+  loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE || '',
   companyAddress: {
     english: (process.env.EXPO_PUBLIC_COMPANY_ADDRESS || 'Zendra Co.,Ltd').split('|'),
     thai: (process.env.EXPO_PUBLIC_COMPANY_ADDRESS_TH || 'บริษัท Zendra จำกัด').split('|'),

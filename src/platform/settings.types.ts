@@ -13,6 +13,8 @@ export interface Settings {
   testHooks: boolean;
   /** Gives the browser build a simulated fingerprint sensor and a store for the secret that it releases. */
   simulatedFingerprint: boolean;
+  /** Web page on which the bank tells about its credit line; none when empty. */
+  loanPage: string;
   /** Name and postal address of the company that operates the service, up to four lines. */
   companyAddress: {english: string[]; thai: string[]};
 }
