@@ -25,6 +25,8 @@ interface Road {
   enter: (page: Page) => Promise<void>;
   /** "Transfer" when missing. */
   submit?: string;
+  /** The button that leads to the PIN, where a page with a summary takes the place of the sheet. */
+  agree?: string;
   inquiry: string;
   confirm: string;
   /** The wallet's when missing. */
@@ -55,7 +57,7 @@ const refusedPayments = [
 /** Tries every refusal on each road, and then pays. */
 export const testRoads = (roads: Record<string, Road>) => {
   for (const [name, road] of Object.entries(roads)) {
-    const {enter, submit = 'Transfer', inquiry, confirm, pin = PIN, receipt, balances, payer = MOBILE_NO} = road;
+    const {enter, submit = 'Transfer', agree, inquiry, confirm, pin = PIN, receipt, balances, payer = MOBILE_NO} = road;
 
     test(`${name}: what is refused moves nothing, and one PIN pays once`, async ({page, sandbox}) => {
       const sheet = page.getByRole('dialog');
@@ -68,7 +70,7 @@ export const testRoads = (roads: Record<string, Road>) => {
       };
       const goOn = async () => {
         await button(page, submit).click();
-        await sheet.getByRole('button').last().click();
+        await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
         await expect(button(page, '1')).toBeVisible();
       };
 

@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {TransferActions} from '@/state/transfer';
 import {reply, sealed, unsealed, workerBench} from '@/workflow/runWorker.fake';
-import {transferInfoTest, transferInfoTestPin} from './workers';
+import {transferBulkPaymentInfo, transferInfoTest, transferInfoTestPin} from './workers';
 
 const wallets = sealed({payer_wallet: '999000123456789', payee_wallet: '999000000000017'});
 const inquiry = {res_code: '0000', ...wallets, reference: 'R1', payee_name: 'Somying'};
@@ -26,11 +26,16 @@ test.each([
 
 test('an answer that comes when the user is at another transfer leaves that one as it is', async () => {
   const {store, run} = workerBench();
-  const {outcome} = await run(transferInfoTest, ask(), async () => {
+  const late = async () => {
     store.dispatch(TransferActions.transferScanSetData('0866666666', '5.00'));
-    return reply(inquiry);
-  });
-  expect([outcome.kind, store.getState().transfer.reference]).toEqual(['failed', '']);
+    return reply({...inquiry, amount: '1'});
+  };
+  const account = TransferActions.transferBulkPaymentRequest('999000123456789', '104', '1234567890', 'Malee', '1', '');
+  const ends = [await run(transferInfoTest, ask(), late)];
+  store.dispatch(TransferActions.transferClear());
+  ends.push(await run(transferBulkPaymentInfo, account, late));
+  expect(ends.map(({outcome}) => outcome.kind)).toEqual(['failed', 'failed']);
+  expect(store.getState().transfer).toMatchObject({payee_wallet: '0866666666', reference: ''});
 });
 
 test('a payment sends its own PIN, and its receipt keeps what the reply does not tell', async () => {

@@ -1,3 +1,4 @@
+import {select} from 'typed-redux-saga';
 import type {transferApi} from '@/api/services/transfer';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -121,6 +122,7 @@ export function* listBanks(api: Api, action: Of<'transferBulkPaymentListBank'>) 
 
 /** Asks what a transfer to an account at a bank costs; no money moves yet. */
 export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPaymentRequest'>) {
+  const {transfer: asked} = yield* select((state: RootState) => state);
   yield* inquiry(action, {
     sealed: true,
     send: (_, {seal, key}) => {
@@ -130,7 +132,10 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
       );
     },
     open: wallets,
-    store: reply => TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: '', total: ''}),
+    store: (reply, state) => {
+      refuseLate(state, asked);
+      return TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: '', total: ''});
+    },
     success,
     error,
   });
