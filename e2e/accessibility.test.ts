@@ -33,6 +33,13 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['TermandConditionApplication'],
   ['termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false}],
   ['termconAndDataconsentView', {label: 'News', url: '/mobile/terms/news', typed: 'DATA_CONSENT', isAccept: true}],
+  ['merchantMain'],
+  ['merchantQr'],
+  ['merchantQrInput'],
+  ['merchantHistoryStatement'],
+  ['merchantHistoryDetails', {transaction: {fee: '1.07', tax_invoice: {taxInvoiceId: 'INV1'}}}],
+  ['merchantTermAndCon', {listUrl: [{type: 'TERM_CON', title: 'Terms', url: '/mobile/terms/shop'}]}],
+  ['registerMerchantTermAndCon', {listUrl: [{type: 'TERM_CON', title: 'Terms', url: '/mobile/terms/shop'}]}],
 ];
 
 /** The side of a square that a finger hits. */

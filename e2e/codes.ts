@@ -1,9 +1,13 @@
 import {readFileSync, writeFileSync} from 'node:fs';
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
+import {prepareZXingModule as prepareReader, readBarcodes} from 'zxing-wasm/reader';
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
 
-const {buffer} = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));
-prepareZXingModule({overrides: {wasmBinary: buffer}});
+const wasmOf = (part: string) => ({
+  overrides: {wasmBinary: readFileSync(require.resolve(`zxing-wasm/${part}`)).buffer},
+});
+prepareZXingModule(wasmOf('writer/zxing_writer.wasm'));
+prepareReader(wasmOf('reader/zxing_reader.wasm'));
 
 type Format = 'QRCode' | 'Code128';
 
@@ -39,4 +43,10 @@ export const filmCode = async (path: string, text: string, format: Format) => {
   }
   const frame = Buffer.concat([Buffer.from('FRAME\n'), light, Buffer.alloc((width * height) / 2, 128)]);
   writeFileSync(path, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F30:1 Ip A1:1 C420mpeg2\n`), frame]));
+};
+
+/** What a camera would read in a part of the page. */
+export const readCode = async (part: Locator) => {
+  const [code] = await readBarcodes(await part.screenshot());
+  return code?.text;
 };

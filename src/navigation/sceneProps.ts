@@ -1,9 +1,12 @@
+import type {ReceivedPaymentDetail} from '@/state/merchant';
+import type {ConsentPage} from '@/state/records';
+
 type Channel = {is_active: boolean /** Why the channel rests, when it does. */; warning_message: string};
 type Operator = Channel & {menus: {key: string; nameTH: string; nameEN: string; status: boolean}[]};
 type Menu = {menu_title: string};
 type NumberedMenu = Menu & {account_no: string};
 type ConsentDocument = {groupName: string; version: string; isAccept: boolean};
-type ConsentPages = {listUrl: readonly {title: string; url: string; type: string; version: string}[]};
+type ConsentPages = {listUrl: readonly ConsentPage[]};
 type Amount = string | number;
 
 /** What the screens of scenes take. A scene that is missing here takes nothing. */
@@ -68,7 +71,7 @@ export interface SceneProps {
   pointConfirm: {reference: string};
 
   merchantTermAndCon: ConsentPages;
-  merchantHistoryDetails: {transaction: object};
+  merchantHistoryDetails: {transaction: Partial<ReceivedPaymentDetail>};
   registerMerchantTermAndCon: ConsentPages;
   registerMerchantProfile: {action: string};
 }

@@ -20,13 +20,16 @@ interface ReceiptCardProps {
   rows: readonly Row[];
   /** Adds the payee to the favourites, where the rows offer it. */
   onAddFavorite?: () => void;
+  /** Printed below the rows. */
+  remark?: string;
   style?: StyleProp<ViewStyle>;
   /** What hangs below the card. */
   children?: ReactNode;
 }
 
 /** The paper that every receipt is printed on. */
-export function ReceiptCard({title, referenceNo, tax, rows, onAddFavorite, style, children}: ReceiptCardProps) {
+export function ReceiptCard(props: ReceiptCardProps) {
+  const {title, referenceNo, tax, rows, onAddFavorite, remark, style, children} = props;
   const {transaction_no, tax_id} = LocaleKeys.containers.home.wallet.slip;
   const badge = Metrics.screen.width / 5;
   const dome = badge + sizes.w1;
@@ -42,6 +45,7 @@ export function ReceiptCard({title, referenceNo, tax, rows, onAddFavorite, style
           {isNotEmpty(tax) && <Text style={[s.f6, s.tc, styles.muted]}>{`${translate(tax_id)} ${toText(tax)}`}</Text>}
           <View style={styles.rule} />
           <Rows rows={rows} on="paper" onAddFavorite={onAddFavorite} />
+          {remark && <Text style={[s.f6, s.tc, styles.muted, {marginTop: 14}]}>{remark}</Text>}
         </ImageBackground>
       </View>
       <Image

@@ -5,6 +5,7 @@ import type {TabId} from './tabs';
 const bodies: {[Tab in TabId]?: () => Promise<ComponentType>} = {
   home: async () => (await import('@/features/home/HomeWallet')).HomeWallet,
   me: async () => (await import('@/features/profile/Me')).Me,
+  MerchantMain: async () => (await import('@/features/merchant/MerchantMain')).MerchantMain,
 };
 const fetched = new Map<TabId, ComponentType>();
 

@@ -1,3 +1,11 @@
 import type {Screens} from '@/navigation/sceneTable';
 
-export const screens = {} satisfies Screens;
+export const screens = {
+  merchantMain: async () => (await import('./MerchantMain')).MerchantMain,
+  merchantQr: async () => (await import('./MerchantQr')).MerchantQr,
+  merchantQrInput: async () => (await import('./MerchantQrInputAmount')).MerchantQrInputAmount,
+  merchantHistoryStatement: async () => (await import('./MerchantHistoryStatement')).MerchantHistoryStatement,
+  merchantHistoryDetails: async () => (await import('./MerchantHistoryDetails')).MerchantHistoryDetails,
+  merchantTermAndCon: async () => (await import('./MerchantTermAndCon')).MerchantTermAndCon,
+  registerMerchantTermAndCon: async () => (await import('./RegisterMerchantTermAndCon')).RegisterMerchantTermAndCon,
+} satisfies Screens;

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {AmountLine} from '@/components/AmountLine';
 import {addDigit, addPoint, dropLast, isPositive} from '@/components/amountEntry';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -12,7 +13,6 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {FundInActions} from '@/state/fundin';
 import {s} from '@/theme/styles';
 import {formatAmount} from '@/util/formatter';
-import {AmountLine} from './AmountLine';
 
 const texts = LocaleKeys.containers.home.wallet.myqr.input_amount;
 

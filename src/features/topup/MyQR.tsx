@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {AmountLine} from '@/components/AmountLine';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {currentLocale, translate} from '@/i18n/locale';
@@ -11,7 +12,6 @@ import {FundInActions} from '@/state/fundin';
 import type {RootState} from '@/state/root';
 import {Metrics, s} from '@/theme/styles';
 import {formatAmount} from '@/util/formatter';
-import {AmountLine} from './AmountLine';
 import {OwnCode} from './OwnCode';
 
 const texts = LocaleKeys.containers.home.wallet.myqr;

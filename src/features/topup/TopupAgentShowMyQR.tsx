@@ -1,10 +1,10 @@
 import {ScrollView, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {AmountLine} from '@/components/AmountLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import type {RootState} from '@/state/root';
 import {Metrics, s} from '@/theme/styles';
 import {formatAmount} from '@/util/formatter';
-import {AmountLine} from './AmountLine';
 import {OwnCode} from './OwnCode';
 
 /** Shows the user's own code as large as it gets, for an agent who tops the wallet up. */

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {FittedText} from '@/components/FittedText';
-import {Text} from '@/components/Text';
 import {s} from '@/theme/styles';
+import {FittedText} from './FittedText';
+import {Text} from './Text';
 
 /** An amount at the right, under what it is. */
 export const AmountLine = ({caption, amount}: {caption: string; amount: string}) => (

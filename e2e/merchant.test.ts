@@ -1,0 +1,116 @@
+import type {Page} from '@playwright/test';
+import {readCode} from './codes';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {button, enterDigits, logIn, pressBack, tab} from './steps';
+
+const MERCHANT = '0866666666';
+
+const openShop = async (page: Page) => {
+  await logIn(page, {mobileNo: MERCHANT});
+  await openScene(page, 'merchantMain');
+  await expect(page.getByText('THB 260.00')).toBeVisible();
+};
+
+test('a merchant reads the payments of a day, the receipt of one and the sums of the months', async ({
+  page,
+  sandbox,
+}) => {
+  await openShop(page);
+  const payments = page.getByRole('listitem');
+  await expect(payments).toHaveText([/\+185\.00/, /\+75\.00/]);
+
+  const invoice = {tax_invoice_header: 'Zendra', taxInvoiceId: 'INV1', quantity: 1, total: '1.07', fee: '0.07'};
+  const view = {
+    referenceNo: 'R1',
+    payeeName: 'WANIDA SHOP',
+    ref_no1: 'M1',
+    net: '185.00',
+    total: '185.00',
+    tax_invoice: invoice,
+  };
+  await sandbox.answer('/mobile/transaction/merchant/view', {res_code: '9100', res_desc: 'Not found'});
+  await payments.first().getByRole('button').click();
+  await page.getByRole('alertdialog', {name: 'Not found'}).getByRole('button').click();
+  for (const [fee, invoices] of [
+    ['0.00', 0],
+    ['1.07', 1],
+  ] as const) {
+    await sandbox.answer('/mobile/transaction/merchant/view', {fields: {view: {...view, fee}}});
+    await payments.first().getByRole('button').click();
+    await expect(page.getByRole('heading', {name: 'Received payment success'})).toBeVisible();
+    await expect(page.getByText(`${fee} Baht`)).toBeVisible();
+    await expect(page.getByText('เลขที่เอกสาร : INV1')).toHaveCount(invoices);
+    await pressBack(page);
+  }
+
+  await button(page, 'Statement').click();
+  await expect(payments).toHaveText([/Orvane425\.00Another bank75\.00Total500\.00/]);
+});
+
+test("a shop's QR code names the shop, and the amount that was entered", async ({page}) => {
+  await openShop(page);
+  const code = () => readCode(page.getByRole('img', {name: 'QR code'}));
+  const shop = '0115099400066666666' + '0209M66666666' + '0308T0000001' + '5303764';
+
+  await button(page, 'My QR').click();
+  expect(await code()).toContain(`${shop}5802TH`);
+  await button(page, 'Specify amount').click();
+  await enterDigits(page, '12.');
+  await button(page, 'Generate QR Code').click();
+  await expect(page.getByText('12.00 baht')).toBeVisible();
+  expect(await code()).toContain(`${shop}5402125802TH`);
+
+  await button(page, 'Done').click();
+  await button(page, 'My QR').click();
+  await expect(page.getByText('baht')).toBeHidden();
+});
+
+test('the shop opens once its documents are answered; a refused one is an answer, a missing tick is none', async ({
+  page,
+  sandbox,
+}) => {
+  const document = (id: number, type: string) => ({id, type, title: type, version: '2.0', url: '/mobile/terms/shop'});
+  const data_consent = [document(1, 'DATA_CONSENT'), document(2, 'TERM_CON')];
+  await logIn(page, {mobileNo: MERCHANT});
+  await sandbox.answer('/mobile/dataconsent/merchant', {fields: {data_consent}});
+  await tab(page, 'Merchant').click();
+  await button(page, 'Not Accept').click();
+  await expect(page.getByRole('heading', {name: 'TERM_CON'})).toBeVisible();
+  await button(page, 'Accept').click();
+  await page.getByRole('alertdialog', {name: 'Please accept Terms & Conditions'}).getByRole('button').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Accept').click();
+  await expect(tab(page, 'Merchant')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'My QR')).toBeVisible();
+
+  const answers = await sandbox.requests('PUT /mobile/user/merchant/terms');
+  expect(answers.map(({body}) => body)).toEqual([
+    {merchant_term_id: 1, merchant_term_version: '2.0', merchant_term_accept: 0},
+    {merchant_term_id: 2, merchant_term_version: '2.0', merchant_term_accept: 1},
+  ]);
+  const [terms] = await sandbox.requests('GET /mobile/terms/shop');
+  expect(terms?.query).toMatch(/^\?token=\w+$/);
+});
+
+test('whoever registers a shop becomes a merchant before answering its terms, and only once', async ({
+  page,
+  sandbox,
+}) => {
+  const listUrl = [{id: 'NEW', type: 'TERM_CON', title: 'Terms', version: '1.0', url: '/mobile/terms/new'}];
+  const sent = async () => (await sandbox.requests()).map(({path}) => path).filter(path => path.includes('/merchant/'));
+  await logIn(page);
+  await openScene(page, 'registerMerchantTermAndCon', {listUrl});
+  await page.getByRole('checkbox').click();
+  const refuse = {body: {res_code: '9100', res_desc: 'Not now'}, times: 1};
+  await sandbox.answer('/mobile/user/merchant/create', refuse);
+  await sandbox.answer('/mobile/user/merchant/terms', refuse);
+  for (let refusals = 0; refusals < 2; refusals += 1) {
+    await button(page, 'Accept').click();
+    await page.getByRole('alertdialog', {name: 'Not now'}).getByRole('button').click();
+  }
+  await button(page, 'Accept').click();
+  await expect(button(page, 'Accept')).toBeHidden();
+  const [create, terms] = ['/mobile/user/merchant/create', '/mobile/user/merchant/terms'];
+  expect(await sent()).toEqual([create, create, terms, terms]);
+});

@@ -1,0 +1,27 @@
+import {useDispatch} from 'react-redux';
+import {router} from '@/navigation/router';
+import type {SceneProps} from '@/navigation/sceneProps';
+import {deferred} from '@/platform/deferred';
+import {DocumentPager} from '@/shared/document/DocumentPager';
+import {MerchantActions} from '@/state/merchant';
+import {answerTo, termsAnswer} from './documents';
+
+/** The documents that a merchant answers before the merchant tab opens. */
+export function MerchantTermAndCon({listUrl}: SceneProps['merchantTermAndCon']) {
+  const dispatch = useDispatch();
+  const finish = () => {
+    dispatch(MerchantActions.merchantSuccessDataConsent());
+    deferred.afterAnimations(router.back);
+  };
+  return (
+    <DocumentPager
+      pages={listUrl}
+      withToken
+      leftButton
+      answers={({type}) => (type === 'TERM_CON' ? termsAnswer() : {})}
+      // Who cancels a permission only leaves.
+      requests={(page, isAccepted) => (page.type === 'PERMISSION' && !isAccepted ? [] : [answerTo(page, isAccepted)])}
+      onDone={finish}
+    />
+  );
+}
