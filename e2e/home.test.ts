@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
+import {readState, scene} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown, tab, tapTwice} from './steps';
 
 const LOGIN = '/mobile/authen/login';
@@ -9,15 +10,6 @@ const LOGOUT = '/mobile/authen/logout';
 const AGENT = '0811111111';
 
 const dialog = (page: Page, message: string) => page.getByRole('alertdialog').filter({hasText: message});
-
-/** The key of the scene that is shown, also while its screen is not built. */
-const scene = async (page: Page) => (await held(page)).routes.scene.sceneKey;
-
-const held = (page: Page) =>
-  page.evaluate(() => {
-    type State = {routes: {scene: {sceneKey: string}}; authen: {prefixes?: string}};
-    return (globalThis as unknown as {velune: {state(): State}}).velune.state();
-  });
 
 /** Logs in once more, with the PIN alone. */
 async function logInAgain(page: Page) {
@@ -237,7 +229,7 @@ test('an agent sees two amounts and one button, which leads to the scanner', asy
   for (const prefixes of ['999000', '']) {
     await button(page, 'Top-up').click();
     await expect.poll(() => scene(page)).toBe('TransferScan');
-    await expect.poll(async () => (await held(page)).authen.prefixes).toBe(prefixes);
+    await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe(prefixes);
     await pressBack(page);
     await sandbox.answer('/mobile/transaction/prefix', {res_code: '9999', res_desc: 'Not now'});
   }

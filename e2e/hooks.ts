@@ -13,6 +13,12 @@ export const openScene = (page: Page, sceneKey: string, properties: object = {})
 /** All that the store holds, as one text. */
 export const readState = (page: Page) => page.evaluate(() => JSON.stringify(velune.state()));
 
+/** The key of the scene that is shown, also while its screen is not built. */
+export const scene = async (page: Page) => {
+  const {routes}: {routes: {scene: {sceneKey: string}}} = JSON.parse(await readState(page));
+  return routes.scene.sceneKey;
+};
+
 /** Sends a request that a page which isn't there yet would send. */
 export const dispatch = (page: Page, type: string) => page.evaluate(name => velune.dispatch({type: name}), type);
 

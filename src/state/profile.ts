@@ -53,8 +53,8 @@ interface ProfileState extends Result {
   urlTerm: string;
   /** Numbers of unread messages. */
   badge: string | number;
-  badge_promotion: string;
-  badge_alert: string;
+  badge_promotion: string | number;
+  badge_alert: string | number;
   /** The balance is hidden. */
   masking: boolean;
   /** Proves the session to the server. */

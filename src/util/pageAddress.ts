@@ -33,3 +33,7 @@ export const speaksFor = (address: string, origin: string, otherHosts: readonly 
   if (!page || !sender) return false;
   return sender.origin === page.origin || (sender.protocol === page.protocol && otherHosts.includes(sender.hostname));
 };
+
+/** The address of a picture from elsewhere; nothing when it is none that may be fetched. */
+export const pictureAddress = (address = ''): string | undefined =>
+  /^https?:\/\//i.test(address) ? address : undefined;

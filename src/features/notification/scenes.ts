@@ -1,3 +1,6 @@
 import type {Screens} from '@/navigation/sceneTable';
 
-export const screens = {} satisfies Screens;
+export const screens = {
+  notificationMain: async () => (await import('./NotificationMain')).NotificationMain,
+  merchantNotification: async () => (await import('./MerchantNotification')).MerchantNotification,
+} satisfies Screens;

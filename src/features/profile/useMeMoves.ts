@@ -4,9 +4,9 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
+import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
 import {ContactActions} from '@/state/contact';
 import {FavoriteActions} from '@/state/favorite';
-import {RegisterMerchantActions} from '@/state/registerMerchant';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {useRequest} from '@/workflow/useRequest';
@@ -22,7 +22,7 @@ export const useMeMoves = () => {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const favorites = useRequest();
-  const merchant = useRequest(RegisterMerchantActions.registerMerchantClearSuccess);
+  const registerMerchant = useMerchantEntry();
   const terms = useRequest(TermandconditionActions.termAndConditionClearSuccess);
 
   return {
@@ -36,14 +36,7 @@ export const useMeMoves = () => {
         deferred.afterAnimations(() => router.open(SceneKeys.favorite.root, once)),
       ),
     openBranches: () => router.open(SceneKeys.branch.root, once),
-    registerMerchant: () =>
-      merchant.ask(RegisterMerchantActions.registerMerchantRequestDataConsent(), () => {
-        const listUrl = store.getState().registerMerchant.data_consent;
-        deferred.afterAnimations(() => {
-          if (listUrl.length > 0) router.open(SceneKeys.registerMerchant.termAndCon, {listUrl, ...once});
-          else router.open(SceneKeys.registerMerchant.profile, {action: 'redirect_uri=/?tab=2', ...once});
-        });
-      }),
+    registerMerchant,
     openPrivacy: () =>
       terms.ask(TermandconditionActions.termAndConditionAndDataConsentGetDetail('PRIVATE_CONSUMER'), () => {
         const document = store.getState().termandcondition.data_consent_detail;

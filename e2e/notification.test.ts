@@ -1,0 +1,134 @@
+import type {Page} from '@playwright/test';
+import type {SandboxControl} from '../sandbox/control';
+import {expect, test} from './fixtures';
+import {openScene, scene} from './hooks';
+import {button, logIn, pullDown, tab} from './steps';
+
+const INBOX = '/mobile/user/notification';
+const MERCHANT = '0866666666';
+
+const ok = {res_code: '0000', res_desc: ''};
+
+const rows = (page: Page) => page.getByRole('listitem');
+const row = (page: Page, title: string) => rows(page).filter({has: page.getByText(title, {exact: true})});
+const unread = (page: Page) => rows(page).getByRole('img', {name: 'New messages'});
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+const message = (title: string, rest: object) => ({
+  ...{id: `N${title}`, title, message: 'Details', notificationType: '', notificationGroup: 'TRANSACTION'},
+  ...{timeStamp: '2026-01-05T10:00:00', notificationIcon: '-', redirectType: 'IN_APP', redirectUri: '', isRead: false},
+  ...rest,
+});
+
+async function openInbox(page: Page, sandbox: SandboxControl, messages: object[], counts: object = {}) {
+  await sandbox.answer(INBOX, {body: {...ok, list_notification: messages, ...counts}});
+  await openScene(page, 'notificationMain', {type: 'push-or-pop'});
+  await expect(rows(page).first()).toBeVisible();
+}
+
+test('the inbox opens at the newest message, and its tabs tell what is new until they are looked at', async ({
+  page,
+  sandbox,
+}) => {
+  await logIn(page);
+  const alerts = {notificationGroup: 'ALERT'};
+  const messages = [
+    message('Bonus', {notificationGroup: 'PROMOTION', timeStamp: 'soon'}),
+    message('Old', {...alerts, timeStamp: '2026-01-04T10:30:00'}),
+    message('Newest', {...alerts, timeStamp: '2026-02-04T17:30:00', isRead: true}),
+    message('Paid', {}),
+    message('Elsewhere', {notificationGroup: 'toString'}),
+  ];
+  await openInbox(page, sandbox, messages, {badge_count_promotion: '2', badge_count_alert: 1});
+  await expect(rows(page)).toHaveText([/^04 January 2026.*17:30:00.*Old/, /^05 February 2026.*00:30:00.*Newest/]);
+  await expect(unread(page)).toHaveCount(1);
+  await expect(page.getByRole('tab')).toHaveText(['Transaction', 'Promotion', 'Announcement']);
+  await button(page, 'Read All').click();
+  await expect(unread(page)).toHaveCount(0);
+
+  const promotions = page.getByRole('tab', {name: 'Promotion'});
+  await expect(promotions.getByRole('img')).toBeVisible();
+  await promotions.click();
+  await expect(promotions.getByRole('img')).toBeHidden();
+  await expect(unread(page)).toHaveCount(1);
+
+  await sandbox.answer(INBOX, {res_code: '9999', res_desc: 'No post today'});
+  await pullDown(page);
+  await expect(alert(page)).toContainText('No post today');
+  await button(page, 'OK').click();
+  await expect(row(page, 'Bonus')).toBeVisible();
+
+  const sent = (path: string) => sandbox.requests(`${INBOX}/${path}`).then(all => all.map(({body}) => body));
+  expect(await sent('updatenotiall')).toEqual([{tab_index: 2}]);
+  expect([await sent('clearbadgealert'), await sent('clearbadgepromotion')].map(all => all.length)).toEqual([1, 1]);
+});
+
+test('a pressed message leads to its page once, and an unknown one nowhere', async ({page, context, sandbox}) => {
+  await context.grantPermissions(['camera']);
+  await logIn(page, {mobileNo: MERCHANT});
+  const places: [code: string, scene: string, rest?: object][] = [
+    ['101', 'transferInfos'],
+    ['201', 'TransferScan'],
+    ['301', 'billPayMain'],
+    ['302', 'billPayMain'],
+    ['303', 'BillPayBravikMain'],
+    ['304', 'BillPaymentMEAMain'],
+    ['305', 'BillPaymentPEAMain'],
+    ['306', 'BillPaymentAisMain'],
+    ['307', 'BillPaymentDtacMain'],
+    ['308', 'BillPayTrueMoveHMain'],
+    ['401', 'LoanNotRegister'],
+    ['501', 'historyTransaction'],
+    ['601', 'bookkeeping'],
+    ['701', 'main'],
+    ['702', 'registerMerchantTermAndCon'],
+    ['001', 'MyQR'],
+    ['002', 'InputAmount'],
+    ['003', 'requestToPayMain'],
+    ['redirect_uri=/?tab=1', 'pointWebView', {redirectType: 'ZENDRA_WEB_VIEW'}],
+    ['of a loan', 'LoanNotRegister', {notificationType: 'BINDING_LOAN'}],
+    ['of a request', 'billPayMain', {notificationType: 'REQUEST_TO_PAY'}],
+    ['toString', 'notificationMain'],
+    ['TransferScan', 'notificationMain'],
+    ['javascript:velune.open("main")', 'notificationMain', {redirectType: 'URL'}],
+  ];
+  const messages = places.map(([code, , rest]) => message(code, {redirectUri: code, ...rest}));
+  for (const [code, opened] of places) {
+    await test.step(code, async () => {
+      await openInbox(page, sandbox, messages);
+      const marked = page.waitForResponse(/updatenoti$/);
+      await row(page, code).getByRole('button').click();
+      await marked;
+      await expect.poll(() => scene(page)).toBe(opened);
+      await expect(page.locator(`main[id^="${opened}-"]`)).toHaveCount(1);
+    });
+  }
+});
+
+test('a message waits for what its page needs', async ({page, sandbox}) => {
+  await logIn(page);
+  await openInbox(page, sandbox, [message('Top up', {redirectUri: '306'})]);
+  const billers = '/mobile/transaction/billpay';
+  await sandbox.answer(billers, {body: {res_code: '9999', res_desc: 'No bills today'}, times: 1});
+  await row(page, 'Top up').getByRole('button').click();
+  await expect(alert(page)).toContainText('No bills today');
+  await button(page, 'OK').click();
+  await sandbox.answer(billers, {delay: 500});
+  await row(page, 'Top up').getByRole('button').click();
+  await expect.poll(() => scene(page)).toBe('BillPaymentAisMain');
+});
+
+test('a merchant reads of the payments, and goes home from there', async ({page, sandbox}) => {
+  await logIn(page, {mobileNo: MERCHANT});
+  const path = `${INBOX}/merchant`;
+  await sandbox.answer(path, {body: {res_code: '9999', res_desc: 'No post today'}, times: 1});
+  await openScene(page, 'merchantNotification');
+  await button(page, 'OK').click();
+  await sandbox.answer(path, {
+    body: {...ok, list_merchant_notification: [{timeStamp: '2026-01-04T17:30:00', message: 'Paid 20 Baht'}]},
+  });
+  await button(page, 'Try again').click();
+  await expect(rows(page)).toHaveText([/^05 January 2026.*00:30:00.*Paid 20 Baht/]);
+  await button(page, 'Back').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});

@@ -1,0 +1,73 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {CardList} from '@/components/CardList';
+import {bankGradient} from '@/components/gradients';
+import {NotLoaded} from '@/components/NotLoaded';
+import {TabView} from '@/components/TabView';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {deferred} from '@/platform/deferred';
+import {NotificationActions} from '@/state/noti';
+import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
+import {useRequest} from '@/workflow/useRequest';
+import {groups, openTab} from './groups';
+import {NotificationTransectionListItem} from './NotificationTransectionListItem';
+import {useRedirect} from './useRedirect';
+
+const {no_history} = LocaleKeys.containers.home.wallet.notification;
+
+/** The inbox: a tab for each group of messages. */
+export function NotificationMain() {
+  const dispatch = useDispatch();
+  const noti = useSelector((state: RootState) => state.noti);
+  const redirect = useRedirect();
+  const {outcome, send, ask} = useRequest();
+  const [isLoaded, setLoaded] = useState(false);
+
+  const loaded = () => setLoaded(true);
+  const refresh = () => ask(NotificationActions.notificationRequest(), loaded);
+  const begin = useEffectEvent(() =>
+    send(NotificationActions.notificationRequest(), ({kind}) => kind === 'done' && loaded()),
+  );
+  useEffect(() => deferred.afterAnimations(begin), []);
+
+  const {list, name} = groups[noti.tab_index] ?? groups[0];
+  const messages = noti[list];
+  const isEmpty = messages.length === 0;
+  return (
+    <LinearGradient
+      colors={bankGradient.color}
+      start={bankGradient.start}
+      end={bankGradient.end}
+      style={[s.flx_i, s.pt_navbar]}
+    >
+      <TabView
+        titles={groups.map(({title}) => translate(title))}
+        news={groups.map(({unread}) => Number.parseInt(String(noti[unread]), 10) > 0)}
+        index={noti.tab_index}
+        onIndexChange={index => {
+          for (const action of openTab(groups[index] ?? groups[0])) dispatch(action);
+        }}
+        style={s.bg_white}
+      >
+        {(isLoaded || !isEmpty) && (
+          <CardList
+            key={name}
+            dense
+            items={messages}
+            renderItem={message => (
+              <NotificationTransectionListItem notimassage={message} onPress={() => redirect(message)} />
+            )}
+            emptyText={translate(no_history)}
+            onRefresh={refresh}
+          />
+        )}
+        {!isLoaded && isEmpty && outcome.kind === 'failed' && (
+          <NotLoaded reason={outcome.message} onTryAgain={refresh} />
+        )}
+      </TabView>
+    </LinearGradient>
+  );
+}
