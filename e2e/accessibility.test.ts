@@ -32,6 +32,8 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['favoriteDetail'],
   ['merchantNotification'],
   ['notificationMain'],
+  ['verifyPin'],
+  ['pointWebView', {action: 'redirect_uri=/'}],
   ['profileSettingsHome'],
   ['profileDetail'],
   ['profileEdit'],

@@ -72,6 +72,7 @@ export const RESPONSE_CODE = {
   },
   third_party_error: '9800',
   server_error: '9999',
+  too_many_requests: '429',
 } as const;
 
 /** What can go wrong with a request before the server's own codes count. */
@@ -121,6 +122,7 @@ export const isWorngEntryOTP = anyOf(RESPONSE_CODE.binding_loan.wrong_entry_otp)
 export const isAccountError = anyOf(RESPONSE_CODE.binding_loan.account_error);
 export const isThirdPartyError = anyOf(RESPONSE_CODE.third_party_error);
 export const isServerError = anyOf(RESPONSE_CODE.server_error);
+export const isTooManyRequests = anyOf(RESPONSE_CODE.too_many_requests);
 export const isWrongPin = anyOf(RESPONSE_CODE.wrong_pin);
 export const isCountWrongPin = anyOf(...Object.values(RESPONSE_CODE.pin.count_wrong));
 export const isNotActivity = anyOf(RESPONSE_CODE.not_activate);

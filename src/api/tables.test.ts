@@ -9,7 +9,7 @@ test('no path and no predicate has been lost', () => {
     Object.values(table).flatMap(entry => (typeof entry === 'string' ? entry : leaves(entry)));
   expect(leaves(Paths)).toHaveLength(173);
   expect(Object.values(Paths).filter(entry => typeof entry === 'object')).toHaveLength(26);
-  expect(Object.keys(predicates)).toHaveLength(40);
+  expect(Object.keys(predicates)).toHaveLength(41);
 });
 
 test.each([

@@ -8,6 +8,7 @@ type NumberedMenu = Menu & {account_no: string};
 type ConsentDocument = {groupName: string; version: string; isAccept: boolean};
 type ConsentPages = {listUrl: readonly ConsentPage[]};
 type Amount = string | number;
+type PagePin = {onAccepted?: () => void};
 
 /** What the screens of scenes take. A scene that is missing here takes nothing. */
 export interface SceneProps {
@@ -58,6 +59,7 @@ export interface SceneProps {
   };
 
   pointWebView: {action: string};
+  verifyPin: PagePin;
   pointDetail: {
     campaign_id: Amount;
     redeem_point: Amount;
@@ -74,4 +76,5 @@ export interface SceneProps {
   merchantHistoryDetails: {transaction: Partial<ReceivedPaymentDetail>};
   registerMerchantTermAndCon: ConsentPages;
   registerMerchantProfile: {action: string};
+  registerMerchantVerifyPin: PagePin;
 }
