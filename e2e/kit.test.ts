@@ -43,12 +43,12 @@ test('an amount is entered key by key, and confirmed once there is one', async (
   const confirm = button(page, 'Generate QR Code');
   await button(page, 'Decimal point').click();
   await page.keyboard.type('.00');
-  await expect(amount).toHaveText('0.00');
+  await expect(amount).toHaveText('0.00 baht');
   await expect(confirm).toBeHidden();
 
   for (const _ of '0.00') await button(page, 'Delete').click();
   await page.keyboard.type('1234567.8.91');
-  await expect(amount).toHaveText('1,234,567.89');
+  await expect(amount).toHaveText('1,234,567.89 baht');
   await confirm.click();
   expect(await told(page)).toEqual([['amount', '1234567.89']]);
 });

@@ -3,6 +3,7 @@ import {type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle} fr
 import {s, sizes} from '@/theme/styles';
 import {isNotEmpty} from '@/util/objectUtils';
 import {CardView} from './CardView';
+import {FittedText} from './FittedText';
 import {NormalText} from './NormalText';
 import {SmallText} from './SmallText';
 import {Text, type TextProps} from './Text';
@@ -71,6 +72,7 @@ export interface RowContainerTextProps extends Omit<RowProps, 'children'> {
   label?: string;
   label2?: string;
   value?: string;
+  /** A number, as `value3`: it stays on one line. */
   value2?: string;
   value3?: string;
   value4?: string;
@@ -86,8 +88,8 @@ export function RowContainerText({label, label2, value, value2, value3, value4, 
       </View>
       <View style={s.pa2}>
         <NormalText style={[line, s.b]}>{value}</NormalText>
-        {isNotEmpty(value2) && <NormalText style={[line, s.b]}>{value2}</NormalText>}
-        {isNotEmpty(value3) && <NormalText style={[line, s.black_80]}>{value3}</NormalText>}
+        {isNotEmpty(value2) && <FittedText style={[line, s.f4, s.b]}>{value2}</FittedText>}
+        {isNotEmpty(value3) && <FittedText style={[line, s.f4, s.black_80]}>{value3}</FittedText>}
         {isNotEmpty(value4) && <NormalText style={[line, s.f5, s.black_50]}>{value4}</NormalText>}
       </View>
     </RowContainer>

@@ -6,7 +6,10 @@ import {showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
 import {baht, field, note, party, type Row} from './rows';
 
-/** What the panel asks the user to check. Missing values show as empty lines. */
+/**
+ * What the panel asks the user to check. Empty values show as empty lines; references and a fee that a movement never
+ * has are left out.
+ */
 export interface ConfirmDetail {
   type?: TransactionConfirmType;
   payer_name?: Value;
@@ -38,13 +41,13 @@ const payee = (caption: LocaleKey, {payee_name, payee_wallet}: ConfirmDetail) =>
 
 const withReferences = (caption: LocaleKey, detail: ConfirmDetail, ref1: LocaleKey, ref2: LocaleKey): Row => ({
   ...payee(caption, detail),
-  references: [field(ref1, detail.ref_no1), field(ref2, detail.ref_no2)],
+  references: detail.ref_no1 === undefined ? undefined : [field(ref1, detail.ref_no1), field(ref2, detail.ref_no2)],
 });
 
 const total = (amount: Value): Row => ({row: 'amounts', total: baht(texts.total, toText(amount))});
 const feeAndTotal = (detail: ConfirmDetail): Row => ({
   row: 'amounts',
-  start: field(texts.fee, detail.fee),
+  start: detail.fee === undefined ? undefined : field(texts.fee, detail.fee),
   total: baht(texts.total, toText(detail.total)),
 });
 

@@ -28,7 +28,7 @@ export function MerchantQr() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.pv3, styles.content]}>
+      <ScrollView style={s.flx_i} contentContainerStyle={[s.pa3, styles.content]}>
         {amount !== '' && (
           <AmountLine caption={translate(myqr.total)} amount={`${formatAmount(amount)} ${translate(myqr.baht)}`} />
         )}

@@ -36,7 +36,8 @@ export function MyQR() {
     router.open(SceneKeys.main, {type: 'reset'});
   };
 
-  const {height} = Metrics.screen;
+  const {width, height} = Metrics.screen;
+  const size = Math.min(height / 3, 0.8 * width);
   const owner =
     currentLocale() === 'TH'
       ? `${profile.first_name} ${profile.last_name}`
@@ -44,11 +45,11 @@ export function MyQR() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(texts.title)} />
-      <ScrollView contentContainerStyle={[s.flx_grow, s.jcc, s.pv2]}>
+      <ScrollView contentContainerStyle={[s.flx_grow, s.jcc, s.pa3]}>
         {!isStatic && amounts !== '' && (
           <AmountLine caption={translate(texts.total)} amount={`${formatAmount(amounts)} ${translate(texts.baht)}`} />
         )}
-        <OwnCode amount={amounts} size={height / 3} logoSize={height / 14} owner={owner} />
+        <OwnCode amount={amounts} size={size} logoSize={(3 * size) / 14} owner={owner} />
       </ScrollView>
       <View style={[s.ph3, s.pt2, s.pb3, {gap: 12}]}>
         {isStatic ? (

@@ -36,23 +36,29 @@ interface TileProps {
 function Tile({name, picture, disabled = false, onPress}: TileProps) {
   const side = Metrics.screen.width / 5;
   return (
-    <Button
-      aria-label={translate(name)}
-      disabled={disabled}
-      onPress={onPress}
-      style={[
-        s.bg_white,
-        s.aic,
-        s.jcc,
-        cardLook(),
-        {width: side, height: side, borderRadius: 12},
-        disabled && {opacity: 0.5, borderWidth: 3, borderColor: '#023CA7'},
-      ]}
-    >
-      <Image source={picture} style={[s.rm_contain, {width: 0.8 * side, height: 0.8 * side}]} />
+    <Button disabled={disabled} onPress={onPress} style={[s.aic, {width: 1.5 * side, gap: 8}]}>
+      <View
+        style={[
+          s.bg_white,
+          s.aic,
+          s.jcc,
+          cardLook(),
+          styles.tile,
+          disabled && styles.disabled,
+          {width: side, height: side},
+        ]}
+      >
+        <Image source={picture} style={[s.rm_contain, {width: 0.8 * side, height: 0.8 * side}]} />
+      </View>
+      <Text style={[s.f6, s.tc, disabled && s.black_60]}>{translate(name)}</Text>
     </Button>
   );
 }
+
+const styles = {
+  tile: {borderRadius: 12, borderWidth: 1},
+  disabled: {opacity: 0.5, borderWidth: 3, borderColor: '#023CA7'},
+};
 
 /** The ways to put money into the wallet. */
 export function TopUpWallet() {

@@ -15,7 +15,7 @@ export function TopupAgentShowMyQR() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar />
-      <ScrollView contentContainerStyle={[s.flx_grow, s.jcc, s.pv2]}>
+      <ScrollView contentContainerStyle={[s.flx_grow, s.jcc, s.pa3]}>
         {!isStatic && <AmountLine caption="ยอดรวม" amount={`${formatAmount(amounts)} บาท`} />}
         <OwnCode amount={amounts} size={(2 * width) / 3} logoSize={width / 6} owner={`${first_name} ${last_name}`} />
       </ScrollView>

@@ -1,0 +1,117 @@
+import type {Page} from '@playwright/test';
+import {choosePicture, codePicture} from './codes';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {testRoads} from './roads';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
+
+const MALEE = '0898765432';
+const DEBIT = '/mobile/transaction/topup/direct-debit';
+const ATM_PIN = '123456';
+
+/** Wanida's wallet, which asks for 1,250.50 Baht. */
+const SHOP = '00020101021129390016A0000006770101110315999000666666666530376454071250.505802TH5911WANIDA SHOP63043B95';
+
+const amountField = (page: Page) => page.getByRole('textbox', {name: 'Amount (THB)'});
+
+const openBankTopup = async (page: Page, amount: string) => {
+  await button(page, 'Top-up Orvane').click();
+  await button(page, 'Bravik Bank').click();
+  await amountField(page).fill(amount);
+  await button(page, 'Top-up').click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click();
+  await expect(page.getByText('Enter your PIN ATM')).toBeVisible();
+};
+
+test('others pay by the own code as it stands on the screen, with and without an amount', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.grantPermissions(['camera']);
+  const screen = async () => ({
+    name: 'screen.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from(await page.screenshot()),
+  });
+  await logIn(page);
+  await button(page, 'Request Money').click();
+  await expect(page.getByText('SOMCHAI JAIDEE').last()).toBeInViewport({ratio: 1});
+  const open = await screen();
+  await button(page, 'Specify amount').click();
+  await enterDigits(page, '1234.5');
+  await button(page, 'Generate QR Code').click();
+  await expect(page.getByText('1,234.50 baht').last()).toBeInViewport({ratio: 1});
+  const withAmount = await screen();
+  await pressBack(page);
+  await pressBack(page);
+  await expect(button(page, 'Specify amount')).toBeVisible();
+
+  await logIn(page, {mobileNo: MALEE});
+  for (const [picture, asked] of [
+    [open, ''],
+    [withAmount, '1234.50'],
+  ] as const) {
+    await button(page, 'Scan').click();
+    await choosePicture(page, picture);
+    await expect(amountField(page)).toHaveValue(asked && '1,234.50');
+    if (!asked) await amountField(page).fill('0.25');
+    await button(page, 'Transfer').click();
+    await button(page, 'Confirm').click();
+    await enterDigits(page, PIN);
+    await expect(page.getByText('SOMCHAI JAIDEE').last()).toBeVisible();
+    await button(page, 'Go to Main').click();
+  }
+  expect(await Promise.all([MOBILE_NO, MALEE].map(sandbox.balance))).toEqual(['6234.75', '15.75']);
+});
+
+test('a top-up takes the money once, however often the PIN is entered', async ({page, sandbox}) => {
+  await logIn(page);
+  await openBankTopup(page, '1500.5');
+  await enterDigits(page, '000000');
+  await expect(page.getByRole('alert')).toHaveText('The ATM PIN is incorrect');
+  await sandbox.answer(DEBIT, {delay: 500});
+  await enterDigits(page, ATM_PIN + ATM_PIN);
+  await expect(page.getByText('1,500.50 Baht')).toBeVisible();
+  await expect(page.getByText('4000 12XX XXXX 8901')).toBeVisible();
+  expect(await sandbox.requests(DEBIT)).toHaveLength(2);
+  await button(page, 'Go to Main').click();
+  await expect(page.getByText('6,500.50 THB')).toBeVisible();
+});
+
+test('a top-up that nobody has answered is not offered again beside the old balance', async ({page, sandbox}) => {
+  await logIn(page);
+  await openBankTopup(page, '100');
+  await sandbox.answer(DEBIT, {silence: true, books: true, times: 1});
+  await enterDigits(page, ATM_PIN);
+  await expect.poll(() => sandbox.requests(DEBIT)).toHaveLength(1);
+  await page.clock.fastForward(46_000);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Check your balance first');
+  await alert.getByRole('button').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByText('5,100.00 THB')).toBeVisible();
+});
+
+test('without a card of the bank only the ATM is offered', async ({page}) => {
+  await logIn(page, {mobileNo: MALEE});
+  await button(page, 'Top-up Orvane').click();
+  await expect(button(page, 'Bravik Bank')).toBeDisabled();
+  await button(page, 'Top-up from ATM').click();
+  await expect(page.getByText('999-00-0-00000001-7', {exact: true})).toBeVisible();
+});
+
+testRoads({
+  'to a merchant': {
+    enter: async page => {
+      await page.context().grantPermissions(['camera']);
+      await openScene(page, 'payToMerchantScan');
+      await choosePicture(page, await codePicture(SHOP, 'QRCode'));
+      await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');
+    },
+    inquiry: '/api/v1/consumers/payment_info',
+    confirm: '/api/v1/consumers/payment_pin',
+    receipt: ['WANIDA KHAKHAI', '1,250.50 Baht', 'Lunch'],
+    balances: {[MOBILE_NO]: '3749.50', '0866666666': '19451.25'},
+  },
+});
