@@ -136,8 +136,9 @@ test.each([
   expect([toSatang(slip.total), toSatang(slip.balance)]).toEqual([paid, 500000 - paid]);
 
   const date_select_transaction = new Date(Date.now() + 7 * 3600000).toISOString().slice(0, 10);
-  const day = async (from: Phone) => from.send('/mobile/transaction/history', {date_select_transaction});
-  const {cashOutDetail, sumCashOut, balance} = await day(phone);
+  const day = (from: Phone, wallet_id: string) =>
+    from.send('/mobile/transaction/history', {wallet_id, date_select_transaction});
+  const {cashOutDetail, sumCashOut, balance} = await day(phone, wallets.payer_wallet);
   expect(cashOutDetail[0]).toMatchObject({
     referenceNo: reference,
     total: slip.total,
@@ -145,7 +146,7 @@ test.each([
   });
   expect([total(cashOutDetail), balance]).toEqual([toSatang(sumCashOut), slip.balance]);
 
-  const {cashInDetail} = await day(await loggedIn(MALEE));
+  const {cashInDetail} = await day(await loggedIn(MALEE), '999000000000017');
   expect(total(cashInDetail.filter((entry: {referenceNo: string}) => entry.referenceNo === reference))).toBe(received);
 });
 

@@ -1,6 +1,6 @@
 import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht} from '../money';
-import {member, type Operations, ok} from '../service';
+import {member, type Operations, ok, Refusal} from '../service';
 import {taxInvoice} from '../taxInvoice';
 import type {BookedMovement, Movement, User} from '../world';
 
@@ -100,9 +100,10 @@ const statement = (movements: BookedMovement[], user: User) => {
 };
 
 export const history: Operations = {
-  'POST /mobile/transaction/history': member(({world, user, text}) =>
-    day(world.movements, user, text('date_select_transaction')),
-  ),
+  'POST /mobile/transaction/history': member(({world, user, text}) => {
+    if (text('wallet_id') !== user.wallet_id) throw new Refusal('9100', 'This is not your wallet');
+    return day(world.movements, user, text('date_select_transaction'));
+  }),
   'POST /api/v1/wallet/historys_loan': member(({world, user, text}) =>
     day(world.movements.filter(isLoan), user, text('date_select_transaction')),
   ),

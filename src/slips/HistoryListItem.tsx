@@ -43,13 +43,13 @@ function Item({direction, transaction, isCancelled}: ItemProps & {direction: 'in
   return (
     <CardViewBorderTransparent style={styles.card}>
       <View style={[styles.strip, {backgroundColor: strip}]} />
-      <Button disabled={label === undefined} onPress={open} style={[s.flx_row, s.flx_i, s.aic, s.pa3, styles.apart]}>
-        <View style={s.flx_i}>
-          <Text style={[s.f4, s.b]}>{label ?? 'Other'}</Text>
-          <Text style={[s.f6, s.black_60]}>{`${transactionDate} ${transactionTime}`}</Text>
+      <Button disabled={label === undefined} onPress={open} style={[s.flx_i, s.pa3]}>
+        <View style={[s.flx_row, styles.apart]}>
+          <Text style={[s.f4, s.b, s.flx_i]}>{label ?? 'Other'}</Text>
+          <Text style={[s.f4, s.b, styles.whole, {color: amount}]}>{`${sign} ${showAmount(transaction.total)}`}</Text>
         </View>
-        <View style={s.aife}>
-          <Text style={[s.f4, s.b, {color: amount}]}>{`${sign} ${showAmount(transaction.total)}`}</Text>
+        <View style={[s.flx_row, s.aic, styles.apart]}>
+          <Text style={[s.f6, s.black_60, s.flx_i]}>{`${transactionDate} ${transactionTime}`}</Text>
           {isCancelled && (
             <View style={styles.badge}>
               <Text style={[s.f6, s.white]}>CANCEL</Text>
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   card: {flexDirection: 'row', overflow: 'hidden'},
   strip: {width: 6},
   apart: {gap: 12},
+  whole: {flexShrink: 0},
   badge: {borderRadius: 4, paddingHorizontal: 8, backgroundColor: '#D60202'},
 });

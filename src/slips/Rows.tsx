@@ -116,7 +116,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
             {row.above && drawField(row.above, true)}
             <View style={[styles.apart, styles.bottom]}>
               <View style={styles.shrink}>{row.start && drawField(row.start)}</View>
-              <View style={[styles.shrink, s.aife]}>
+              <View style={s.aife}>
                 <Text style={caption}>{row.total.caption}</Text>
                 <Text style={[s.b, end, {color: look.amount, fontSize: totalSize(row)}]}>{row.total.value}</Text>
               </View>

@@ -4,6 +4,7 @@ import type {TabId} from './tabs';
 /** What a tab shows, fetched when it is first selected. Bookkeeping is a scene of its own. */
 const bodies: {[Tab in TabId]?: () => Promise<ComponentType>} = {
   home: async () => (await import('@/features/home/HomeWallet')).HomeWallet,
+  history: async () => (await import('@/features/history/HistoryMain')).HistoryMain,
   me: async () => (await import('@/features/profile/Me')).Me,
   MerchantMain: async () => (await import('@/features/merchant/MerchantMain')).MerchantMain,
 };

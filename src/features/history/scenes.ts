@@ -1,5 +1,7 @@
 import type {Screens} from '@/navigation/sceneTable';
 
 export const screens = {
+  historyTransaction: async () => (await import('./HistoryMain')).HistoryPage,
   historyDetail: async () => (await import('./HistoryDetail')).HistoryDetail,
+  historyBankAccounting: async () => (await import('./HistoryBankAccounting')).HistoryBankAccounting,
 } satisfies Screens;

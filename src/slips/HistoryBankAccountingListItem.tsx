@@ -1,0 +1,45 @@
+import {View} from 'react-native';
+import {fitting} from '@/components/fitting';
+import {Text} from '@/components/Text';
+import {currentLocale, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import type {StatementMonth} from '@/state/history';
+import {Metrics, s, sizes} from '@/theme/styles';
+import {convertLanguageMonth} from '@/util/dates';
+import {showAmount} from '@/util/money';
+
+const {fund_in, fund_out, prompt_pay, orvane, adjust_ment, total} = LocaleKeys.containers.history.statement.lable;
+
+/** The sums of a month, by the channels that the money took. */
+export function HistoryBankAccountingListItem({statement}: {statement: StatementMonth}) {
+  const lines = [
+    [prompt_pay, statement.promptpay_cash_in, statement.promptpay_cash_out],
+    [orvane, statement.wallet_cash_in, statement.wallet_cash_out],
+    [adjust_ment, statement.adjust_cash_in, statement.adjust_cash_out],
+    [total, statement.sum_cash_in, statement.sum_cash_out],
+  ] as const;
+  const cell = [s.flx_i, s.f4];
+  const column = (Metrics.screen.width - 2 * sizes.ph3) / 3;
+  const amount = (value: string | number, bold: boolean) => {
+    const text = showAmount(value);
+    return <Text style={[cell, s.tr, bold && s.b, {fontSize: fitting(text, column, sizes.f4)}]}>{text}</Text>;
+  };
+  return (
+    <View style={[s.ph3, s.pv2]}>
+      <View style={s.flx_row}>
+        <Text role="heading" style={[cell, s.b, s.primary]}>
+          {convertLanguageMonth(currentLocale(), statement.month)}
+        </Text>
+        <Text style={[cell, s.b, s.tr, s.primary]}>{translate(fund_in)}</Text>
+        <Text style={[cell, s.b, s.tr, {color: '#FFC039'}]}>{translate(fund_out)}</Text>
+      </View>
+      {lines.map(([caption, cashIn, cashOut]) => (
+        <View key={caption} style={s.flx_row}>
+          <Text style={[cell, caption === total && s.b]}>{translate(caption)}</Text>
+          {amount(cashIn, caption === total)}
+          {amount(cashOut, caption === total)}
+        </View>
+      ))}
+    </View>
+  );
+}
