@@ -48,6 +48,9 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['merchantHistoryDetails', {transaction: {fee: '1.07', tax_invoice: {taxInvoiceId: 'INV1'}}}],
   ['merchantTermAndCon', {listUrl: [{type: 'TERM_CON', title: 'Terms', url: '/mobile/terms/shop'}]}],
   ['registerMerchantTermAndCon', {listUrl: [{type: 'TERM_CON', title: 'Terms', url: '/mobile/terms/shop'}]}],
+  ['historyTransaction'],
+  ['historyDetail'],
+  ['historyBankAccounting'],
 ];
 
 /** The side of a square that a finger hits. */

@@ -23,7 +23,7 @@ export function HistoryBankAccounting() {
           </Text>
         </View>
       ) : (
-        <ScrollView style={s.flx_i}>
+        <ScrollView tabIndex={0} style={s.flx_i}>
           {months.map((month, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same month comes again after a year
             <View key={place} style={{borderBottomWidth: 1, borderColor: 'rgba(0, 0, 0, 0.5)'}}>

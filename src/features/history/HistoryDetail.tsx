@@ -9,7 +9,7 @@ import {s} from '@/theme/styles';
 export function HistoryDetail() {
   const {selectedTransaction, taxId} = useSelector((state: RootState) => state.history);
   return (
-    <ScrollView style={[s.flx_i, s.bg_gray]} contentContainerStyle={s.pt_navbar}>
+    <ScrollView tabIndex={0} style={[s.flx_i, s.bg_gray]} contentContainerStyle={s.pt_navbar}>
       {selectedTransaction && <Slip {...historySlip(selectedTransaction)} tax={taxId} />}
     </ScrollView>
   );

@@ -1,0 +1,87 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {button, enterDigits, logIn, PIN, pressBack, tab, tapTwice} from './steps';
+
+// The history is that of Thailand wherever the phone is.
+test.use({timezoneId: 'America/Los_Angeles'});
+
+const DAY = '/mobile/transaction/history';
+const STATEMENT = '/mobile/transaction/summary';
+
+const rows = (page: Page) => page.getByRole('listitem');
+const sums = (page: Page) => page.getByRole('tab', {name: /^Fund/});
+const openHistory = async (page: Page, mobileNo?: string) => {
+  await logIn(page, {mobileNo});
+  await tab(page, 'History').click();
+};
+
+test('what was just paid stands in the history of both sides, as on its receipt', async ({page, browser, baseURL}) => {
+  await logIn(page);
+  await button(page, 'Transfer').click();
+  await page.getByLabel('Wallet number, Phone number').fill('0898765432');
+  await page.getByLabel('Amount (THB)').fill('1234.5');
+  await button(page, 'Transfer').click();
+  await button(page, 'Confirm').click();
+  await enterDigits(page, PIN);
+  const number = page.getByText(/^Transaction No\. \d+$/);
+  const time = page.getByText(/^\d\d:\d\d:\d\d$/);
+  const receipt = await Promise.all([number, time].map(each => each.innerText()));
+  await button(page, 'Go to Main').click();
+
+  await tab(page, 'History').click();
+  await expect(sums(page)).toHaveText([/THB 250\.00/, /THB 1,855\.00/]);
+  await expect(page.getByText('THB 3,765.50')).toBeVisible();
+  await sums(page).last().click();
+  await expect(rows(page)).toHaveText([/^Wallet.*- 1,234\.50/s, /- 120\.50/, /^PromptPay.*- 500\.00/s]);
+  await rows(page).first().getByRole('button').click();
+  await expect(page.getByText('1,234.50 Baht')).toBeVisible();
+  expect(await Promise.all([number, time].map(each => each.innerText()))).toEqual(receipt);
+
+  const other = await browser.newPage({baseURL});
+  await openHistory(other, '0898765432');
+  await expect(rows(other).first()).toHaveText(/^Wallet.*\+ 1,234\.50/s);
+  await expect(other.getByText('THB 2,485.00')).toBeVisible();
+  await other.close();
+});
+
+test('a day that could not be loaded says so, and shows no money of another day', async ({page, sandbox}) => {
+  await openHistory(page);
+  await expect(rows(page)).toHaveCount(1);
+  await sandbox.answer(DAY, {res_code: '9999', res_desc: 'The books are closed'});
+  await tapTwice(button(page, 'Previous day'));
+  await button(page, 'OK').click();
+  await expect(page.getByText('The books are closed')).toBeVisible();
+  await expect(rows(page)).toHaveCount(0);
+  await expect(sums(page)).toHaveText(['Fund in\n-', 'Fund out\n-']);
+
+  await sandbox.clearAnswers();
+  await button(page, 'Try again').click();
+  await expect(rows(page)).toHaveText([/^Top Up.*\+ 2,000\.00/s]);
+  await expect(sums(page).last()).toHaveText(/THB 1,083\.25/);
+  await sandbox.answer(DAY, {fields: {cashInDetail: null, sumCashIn: '', balance: 'NaN'}});
+  await button(page, 'Refresh').press('Enter');
+  await expect(page.getByText('no history')).toBeVisible();
+  await expect(sums(page).first()).toHaveText(/THB 0\.00/);
+  await expect(page.getByText('THB 5,000.00')).toBeVisible();
+  expect(await sandbox.requests(DAY)).toHaveLength(4);
+});
+
+test('the statement is asked for once, and opens also when it is empty', async ({page, sandbox}) => {
+  await openHistory(page);
+  await expect(rows(page)).toHaveCount(1);
+  await sandbox.answer(STATEMENT, {res_code: '9999', res_desc: 'No statement today', times: 1});
+  await button(page, 'Statement').click();
+  await expect(page.getByRole('alertdialog')).toContainText('No statement today');
+  await button(page, 'OK').click();
+
+  await sandbox.answer(STATEMENT, {fields: {sumStatement: [{month: 'March', sum_cash_in: '1234567.5'}]}});
+  await tapTwice(button(page, 'Statement'));
+  await expect(page.getByRole('heading', {name: 'March'})).toBeVisible();
+  await expect(page.getByText('1,234,567.50')).toBeVisible();
+  expect(await sandbox.requests(STATEMENT)).toHaveLength(2);
+  await pressBack(page);
+
+  await sandbox.answer(STATEMENT, {fields: {sumStatement: null}});
+  await button(page, 'Statement').click();
+  await expect(page.getByText('no history')).toBeVisible();
+});
