@@ -25,14 +25,15 @@ export interface BillLine {
   package?: {package_name?: string};
 }
 
+/** Its numbers go back to the server as they came. */
 export interface OperatorPackage {
-  package_id: string;
+  package_id: string | number;
   name: string;
   short_desc: string;
   /** Days. */
   validity: number;
-  total_pay: string;
-  vat: string;
+  total_pay: string | number;
+  vat: string | number;
 }
 
 export interface PackageCategory {
@@ -89,7 +90,8 @@ const texts = emptyTexts(
   'typeIDPP',
 );
 
-interface BillpaymentState extends Result, Record<keyof typeof texts, string> {
+interface BillpaymentState extends Result, Omit<Record<keyof typeof texts, string>, 'amount'> {
+  amount: string | number;
   list_channel_billpay: BillpayChannel[];
   /** The user may pay bills. */
   activation_billpayment: boolean;
@@ -113,8 +115,8 @@ interface Extra {
   bill_type: string;
   phone_no: string;
   type_action: string;
-  package_id: string;
-  trans_fee: string;
+  package_id: string | number;
+  trans_fee: string | number;
 }
 
 const noInvoice = {...noResult, tax_invoice: {}};

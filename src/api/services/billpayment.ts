@@ -5,7 +5,7 @@ import {Paths} from '../paths';
 import type {Parties, Text, Value} from './fields';
 
 type Bill = Parties & {
-  amount: string;
+  amount: string | number;
   biller_id: string;
   ref_no1: string;
   ref_no2: string;
@@ -16,7 +16,7 @@ type Bill = Parties & {
 type ElectricityBill = Parties & {
   reference: string;
   fee: string;
-  amount: string;
+  amount: string | number;
   total: string;
   /** Encrypted. */
   customer_id: string;
@@ -30,7 +30,7 @@ type ElectricityBill = Parties & {
 type OperatorBill = Parties & {
   reference: string;
   fee: string;
-  amount: string;
+  amount: string | number;
   total: string;
   /** Encrypted. */
   customer_id: string;
