@@ -15,29 +15,34 @@ interface SummaryPageProps {
   title: string;
   /** What the user checks, from top to bottom; a line stands between the groups. */
   groups: readonly (readonly Row[])[];
+  /** What the payee remarks, under the warning. */
+  remarks?: readonly Row[];
   movement: Movement;
   /** Text of the button that leads to the PIN. Without it nothing can be paid here. */
   button?: string;
 }
 
 /** Takes the place of the confirmation sheet where there is more to check than it has room for. */
-export function SummaryPage({title, groups, movement, button}: SummaryPageProps) {
+export function SummaryPage({title, groups, remarks = [], movement, button}: SummaryPageProps) {
   const goOn = useConfirm(movement, {isShown: button !== undefined});
   const shown = groups.filter(({length}) => length > 0);
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={title} />
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pv3, styles.groups]}>
+      <ScrollView style={s.flx_i} contentContainerStyle={[s.flx_grow, s.ph3, s.pv3, styles.groups]}>
         {shown.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
           <View key={index} style={index > 0 && styles.next}>
             <Rows rows={rows} on="page" />
           </View>
         ))}
+        <View style={[s.flx_i, s.jcfe]}>
+          <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>
+            {translate(LocaleKeys.containers.home.wallet.transaction.warning)}
+          </Text>
+        </View>
+        {remarks.length > 0 && <Rows rows={remarks} on="page" />}
       </ScrollView>
-      <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>
-        {translate(LocaleKeys.containers.home.wallet.transaction.warning)}
-      </Text>
       {button !== undefined && <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />}
     </View>
   );
@@ -46,5 +51,5 @@ export function SummaryPage({title, groups, movement, button}: SummaryPageProps)
 const styles = StyleSheet.create({
   groups: {gap: 16},
   next: {borderTopWidth: 1, borderColor: '#E4E8F0', paddingTop: 16},
-  warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
+  warning: {backgroundColor: Colors.almostOrange, borderRadius: 12, paddingVertical: 10, paddingHorizontal: 16},
 });
