@@ -95,7 +95,8 @@ const operator = (path: string, payee: Party, kinds: {topup: string; package?: s
         ok({
           list_package: [
             {name: 'รายวัน', packages: packages.slice(0, 1)},
-            {name: 'รายสัปดาห์และรายเดือน', packages: packages.slice(1)},
+            {name: 'รายสัปดาห์', packages: packages.slice(1, 2)},
+            {name: 'รายเดือน', packages: packages.slice(2)},
           ],
         }),
       ),
