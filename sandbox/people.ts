@@ -97,7 +97,7 @@ export const people = () => [
     favourites: [
       {id: 1, favoriteName: 'มาลี', favoriteNumber: '999000000000017', typeId: 1},
       {id: 2, favoriteName: 'แม่', favoriteNumber: '0891112233', typeId: 2},
-      {id: 3, favoriteName: 'ผ่อนบ้าน', favoriteNumber: '1200045678', typeId: 3},
+      {id: 3, favoriteName: 'ผ่อนบ้าน', favoriteNumber: '1200045678000', typeId: 3},
       {id: 4, favoriteName: 'เบอร์แม่', favoriteNumber: '0891112233', typeId: 5},
       {id: 5, favoriteName: 'เน็ตบ้าน', favoriteNumber: '8800112233', typeId: 6},
     ],

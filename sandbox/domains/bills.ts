@@ -53,7 +53,10 @@ const channels = {
   TRUE: services('topups', 'packages'),
 };
 
-const electricity = (path: string, payee: Party, subType: string) =>
+const month = {debt_type: 'FA', bill_period: '256808'};
+
+/** `owed` is what the month has cost, with a fine where the authority tells it. */
+const electricity = (path: string, payee: Party, subType: string, owed: object) =>
   payment(
     `/mobile/transaction/billpay/${path}`,
     call => {
@@ -64,8 +67,8 @@ const electricity = (path: string, payee: Party, subType: string) =>
         customer_name: 'สมชาย ใจดี',
         customer_address: '99/12 ถนนสุขุมวิท กรุงเทพมหานคร 10110',
         details: [
-          {debt_type: 'FA', bill_period: '256808', total_pay: '734.25', total_interest_amount: '0'},
-          {debt_type: 'FC', bill_period: '256808', total_pay: '109.00', total_interest_amount: '0'},
+          {...month, ...owed},
+          {...month, debt_type: 'FC', total_pay: '109.00'},
         ],
         notes: ['โปรดชำระก่อนวันครบกำหนด'],
         warning_message_th: '',
@@ -144,8 +147,11 @@ export const bills: Operations = {
     };
   }),
 
-  ...electricity('pea', {name: 'PEA', wallet: '010000000000001'}, '0414'),
-  ...electricity('mea', {name: 'MEA', wallet: '010000000000002'}, '0415'),
+  ...electricity('pea', {name: 'PEA', wallet: '010000000000001'}, '0414', {total_pay: '734.25'}),
+  ...electricity('mea', {name: 'MEA', wallet: '010000000000002'}, '0415', {
+    total_pay: '730.00',
+    total_interest_amount: '4.25',
+  }),
   ...operator('ais', ais, {topup: '0317', package: '0418'}),
   ...operator('truemove', {name: 'TrueMove H', wallet: '010000000000004'}, {topup: '0319', package: '0421'}),
   ...operator('dtac', {name: 'dtac', wallet: '010000000000005'}, {topup: '0318'}),

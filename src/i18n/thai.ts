@@ -780,7 +780,7 @@ export const thai: Record<LocaleKey, string> = {
   'containers.bill_pay.pea.info.label.balance': 'ยอดเงินคงเหลือ',
   'containers.bill_pay.pea.info.label.total_pay': 'ยอดชำระทั้งหมด',
   'containers.bill_pay.pea.info.label.total_pay_slip': 'รวมทั้งสิ้น',
-  'containers.bill_pay.pea.info.label.total_amount': 'จำนวนเงินรวม',
+  'containers.bill_pay.pea.info.label.total_amount': 'จำนวนเงิน',
   'containers.bill_pay.pea.info.label.fee': 'ค่าธรรมเนียม',
   'containers.bill_pay.pea.info.label.ca_ref': 'หมายเลขผู้ใช้ไฟฟ้า',
   'containers.bill_pay.pea.info.label.ca_ref_slip': 'หมายเลข/ข้อมูลผู้ใช้ไฟฟ้า',

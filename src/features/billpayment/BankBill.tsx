@@ -8,12 +8,13 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
+import {readAmount} from '@/shared/payment/readAmount';
 import {BillpaymentActions} from '@/state/billpayment';
 import {FavoriteActions} from '@/state/favorite';
 import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
-import {check_digit, formatNoComma} from '@/util/formatter';
+import {check_digit} from '@/util/formatter';
 import {compareAmounts} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
 import {bankBill} from './movements';
@@ -38,13 +39,14 @@ export function BankBill({isScanned = false}: BankBillProps) {
   const amount = useRef<ValidatorField>(null);
   const note = useRef<ValidatorField>(null);
 
+  const refuseReference = (error: string) => {
+    reference.current?.showError(error);
+    reference.current?.focus();
+  };
   const checkReference = (text: string, error = translate(LocaleKeys.input.ref_no_1.error.regex)) => {
     const isValid = check_digit(text);
     if (isValid) reference.current?.hideError();
-    else {
-      reference.current?.showError(error);
-      reference.current?.focus();
-    }
+    else refuseReference(error);
     return isValid;
   };
   const enterReference = (text: string) => {
@@ -59,9 +61,9 @@ export function BankBill({isScanned = false}: BankBillProps) {
 
   const submit = () => {
     const ref_no1 = reference.current?.cleanValue();
-    if (!ref_no1) return reference.current?.focus();
-    if (!amount.current?.validate()) return;
-    const sum = formatNoComma(amount.current.cleanValue());
+    if (!ref_no1) return refuseReference(translate(LocaleKeys.input.ref_no.error.empty));
+    const sum = amount.current?.validate() && readAmount(amount.current);
+    if (!sum) return;
     const state = getState();
     if (compareAmounts(getBalance(state), sum) === -1) {
       return AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.transfer.error.balance_enough));

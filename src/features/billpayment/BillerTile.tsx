@@ -6,17 +6,27 @@ import {Text} from '@/components/Text';
 import {type PictureName, pictures} from '@/img/pictures';
 import {Metrics, s, sizes} from '@/theme/styles';
 
+/** Bold letters are a little wider. */
+const headingRoom = () => 0.92 * (Metrics.screen.width - 2 * sizes.ph3);
+
 /** A heading over some `BillerTile`s. */
 export const BillerRow = ({title, children}: {title: string; children: ReactNode}) => (
   <View style={s.pt3}>
-    <Text role="heading" style={[s.f4, s.b, s.ph3, s.mb2]}>
+    <Text role="heading" style={[s.b, s.ph3, s.mb2, {fontSize: fitting(title, headingRoom(), sizes.f4)}]}>
       {title}
     </Text>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[s.ph3, styles.row]}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[s.ph3, styles.row]}
+      style={styles.inLine}
+    >
       {children}
     </ScrollView>
   </View>
 );
+
+const GAP = 12;
 
 interface BillerTileProps {
   picture: PictureName;
@@ -32,7 +42,7 @@ interface BillerTileProps {
 export function BillerTile({picture, lines = [], name, onPress}: BillerTileProps) {
   const {width, height} = Metrics.screen;
   const side = width / 5;
-  const column = side + styles.row.gap / 2;
+  const column = side + GAP / 2;
   return (
     <Button
       aria-label={name}
@@ -56,6 +66,8 @@ export function BillerTile({picture, lines = [], name, onPress}: BillerTileProps
 }
 
 const styles = StyleSheet.create({
-  row: {gap: 12, alignItems: 'flex-start'},
+  // The names have more room than the squares, which begin where the heading does.
+  inLine: {marginLeft: -GAP / 4},
+  row: {gap: GAP, alignItems: 'flex-start'},
   square: {borderRadius: 14, borderWidth: 3, borderColor: '#023CA7', marginBottom: 6},
 });

@@ -6,6 +6,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import {promptPayBill} from '@/shared/payment/promptPay';
+import {readAmount} from '@/shared/payment/readAmount';
 import {tellRefusal} from '@/shared/payment/tryAgain';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -13,7 +14,6 @@ import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
-import {formatNoComma} from '@/util/formatter';
 import {compareAmounts, showAmount} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
 
@@ -41,7 +41,8 @@ export function PromptPayBill() {
   const close = () => dispatch(TransferActions.showmodalTransfer(false));
   const pay = () => {
     if (![billerId, merchantId, transactionId, amount].every(field => field.current?.validate())) return;
-    if (showmodal) return;
+    const sum = readAmount(amount.current);
+    if (sum === undefined || showmodal) return;
     dispatch(
       BillpaymentActions.BillpaymentStoreReferenceNumber(
         merchantId.current?.cleanValue(),
@@ -51,7 +52,7 @@ export function PromptPayBill() {
     const request = TransferActions.transferInfoPromptpay(
       walletId,
       billerId.current?.cleanValue(),
-      formatNoComma(amount.current?.cleanValue()),
+      sum,
       note.current?.value(),
       CurrencyType.thb,
       TransactionSubTypeId.CASH_OUT_PROMPTPAY,

@@ -1,9 +1,11 @@
 import {useEffect} from 'react';
 import {useSelector, useStore} from 'react-redux';
+import {router} from '@/navigation/router';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {channelPage} from '@/shared/entry/channelPage';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {listed} from '@/util/objectUtils';
 import {useRequest} from '@/workflow/useRequest';
 
@@ -20,7 +22,10 @@ export const useChannel = (code: string, given: Partial<Channel>): Partial<Chann
   const isTold = given.is_active !== undefined;
   useEffect(() => {
     const isKnown = listed(getState().billpayment.list_channel_billpay).length > 0;
-    if (!isTold && !isKnown) ask(BillpaymentActions.billpaymentGetChannelListRequest());
+    if (isTold || isKnown) return;
+    ask(BillpaymentActions.billpaymentGetChannelListRequest(), undefined, message =>
+      AlertUtils.alertWithoutCancel(message, router.back),
+    );
   }, [ask, getState, isTold]);
 
   if (isTold) return given;

@@ -1,0 +1,37 @@
+import {choosePicture, codePicture} from './codes';
+import {testRoads} from './roads';
+import {button, MOBILE_NO} from './steps';
+
+/** A biller with one reference and no amount. */
+const biller =
+  '00020101021130530016A00000067701011201150999999999999010210MERCHANT0153037645802TH5909TEST SHOP63042C6B';
+
+testRoads({
+  'a bill of the bank': {
+    enter: async page => {
+      await button(page, 'Payment/ Mobile Top-up').click();
+      await button(page, 'Bravik bills').click();
+      await page.getByLabel('Reference Number 1').fill('1234567890122');
+      await page.getByLabel('Amount (THB)').fill('1250.5');
+      await page.getByLabel('Note').fill('December');
+    },
+    submit: 'Confirm',
+    inquiry: '/mobile/transaction/billpay/inquiry',
+    confirm: '/mobile/transaction/billpay/confirm',
+    receipt: ['Bravik Bank', '1234567890122', '00', '1,250.50 Baht', 'December'],
+    balances: {[MOBILE_NO]: '3749.50'},
+  },
+  'a scanned PromptPay bill': {
+    enter: async page => {
+      await page.context().grantPermissions(['camera']);
+      await button(page, 'Scan').click();
+      await choosePicture(page, await codePicture(biller, 'QRCode'));
+      await page.getByLabel('Amount (THB)').fill('99.25');
+    },
+    submit: 'Payment',
+    inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
+    confirm: '/mobile/transaction/withdraw/billpay/confirm',
+    receipt: ['TEST SHOP', 'MERCHANT01', '99.25 Baht'],
+    balances: {[MOBILE_NO]: '4900.75'},
+  },
+});

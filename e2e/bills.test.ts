@@ -1,0 +1,167 @@
+import type {Page} from '@playwright/test';
+import {cameraSees} from './camera';
+import {choosePicture, codePicture} from './codes';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+
+const BILLS = '/mobile/transaction/billpay';
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+const reference = (page: Page) => page.getByLabel('Reference Number 1');
+const customer = (page: Page) => page.getByLabel('CA/Ref. No.1');
+
+async function openBills(page: Page) {
+  await logIn(page);
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await expect(button(page, 'Bravik bills')).toBeVisible();
+}
+
+async function readAndClose(page: Page, message: string) {
+  await expect(alert(page)).toContainText(message);
+  await alert(page).getByRole('button', {name: 'OK'}).click();
+}
+
+test.use(cameraSees('|1234567890123456789\n1200045678000\n77\n0'));
+
+for (const [authority, payee, ownLine] of [
+  ['PEA', 'Provincial Electricity Authority', 'Bill Period 08/2025'],
+  ['MEA', 'Metropolitan Electricity Authority (MEA)', 'Fine'],
+] as const) {
+  const path = `${BILLS}/${authority.toLowerCase()}`;
+
+  test(`an electricity bill of ${authority} is looked up, and paid once`, async ({page, sandbox}) => {
+    await openBills(page);
+    await button(page, authority).click();
+    const next = button(page, 'Next');
+    for (const [entry, error] of [
+      ['', 'CA/Ref. No.1 required'],
+      ['12 34', 'CA/Ref. No.1 is invalid'],
+    ] as const) {
+      await customer(page).fill(entry);
+      await next.click();
+      await expect(page.getByRole('alert')).toHaveText(error);
+    }
+    await customer(page).fill('000');
+    await next.click();
+    await readAndClose(page, 'No customer has this number');
+    await expect(customer(page)).toHaveValue('');
+
+    const nothing = {reference: null, amount: '0', total: '0', details: []};
+    await sandbox.answer(`${path}/inquiry`, {fields: nothing, times: 1});
+    await customer(page).fill('123');
+    await next.click();
+    await expect(page.getByText('Unable to find outstanding balance')).toBeVisible();
+    await expect(button(page, 'Confirm Bill Pay')).toBeHidden();
+    await pressBack(page);
+
+    const lookUp = async () => {
+      await customer(page).fill('123456789');
+      await tapTwice(next);
+      await expect(page.getByText(payee, {exact: true})).toBeVisible();
+      await expect(page.getByText(ownLine)).toBeVisible();
+      await expect(page.getByText('853.25 Baht')).toBeVisible();
+      await tapTwice(button(page, 'Confirm Bill Pay'));
+    };
+    await lookUp();
+    await enterDigits(page, '000000');
+    await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
+    await sandbox.answer(`${path}/confirm`, {body: {res_code: '9100', res_desc: 'The bill has changed'}, times: 1});
+    await enterDigits(page, PIN);
+    await readAndClose(page, 'The bill has changed');
+
+    await lookUp();
+    await enterDigits(page, `${PIN}3`);
+    await expect(page.getByText('Transfer Complete')).toBeVisible();
+    for (const text of ['123456789', ownLine, '853.25 Baht']) {
+      await expect(page.getByText(text, {exact: true}).last()).toBeVisible();
+    }
+    expect(await sandbox.balance(MOBILE_NO)).toBe('4146.75');
+    await pressBack(page);
+    await expect(page.getByText('4,146.75')).toBeVisible();
+    const asked = await sandbox.requests(`${path}/inquiry`);
+    expect(asked.map(({secrets}) => secrets.customer_id)).toEqual(['000', '123', '123456789', '123456789']);
+    expect(await sandbox.requests(`${path}/confirm`)).toHaveLength(3);
+  });
+}
+
+test('the menu follows the server: who rests says why, and unknown billers are left out', async ({page, sandbox}) => {
+  const biller = {isActive: true, reasonTH: 'ปิด', reasonEN: 'Back at six', service: []};
+  const list = [{...biller, code: 'WATER'}, {...biller, code: 'MEA'}, null, {...biller, code: 'PEA', isActive: false}];
+  await sandbox.answer(BILLS, {body: {res_code: '0000', res_desc: '', list_billpay: list}});
+  await openBills(page);
+  const tiles = page.getByRole('button').filter({hasText: /^.?EA$|^AIS$|^WATER$/});
+  await expect(tiles).toHaveText(['MEA', 'PEA']);
+  await button(page, 'PEA').click();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await readAndClose(page, 'Back at six');
+  await expect(button(page, 'PEA')).toBeVisible();
+
+  // As a notification opens it.
+  await openScene(page, 'BillPaymentPEAMain');
+  await readAndClose(page, 'Back at six');
+  await openScene(page, 'BillPaymentMEAMain');
+  await expect(button(page, 'Next')).toBeEnabled();
+});
+
+test('a bill of the bank is scanned or picked from the favourites, and its reference is checked', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.grantPermissions(['camera']);
+  await openBills(page);
+  await button(page, 'Bravik bills').click();
+  const confirm = button(page, 'Confirm');
+  await reference(page).fill('1234567890121');
+  await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
+  await page.getByLabel('Amount (THB)').fill('5000.01');
+  await confirm.click();
+  await readAndClose(page, 'Your balance is not enough');
+  await page.getByLabel('Amount (THB)').fill('5000');
+  await confirm.click();
+  await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
+  expect(await sandbox.requests(`${BILLS}/inquiry`)).toEqual([]);
+
+  await button(page, 'Favorite').click();
+  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).click();
+  await expect(reference(page)).toHaveValue('1200045678000');
+  await reference(page).fill('');
+
+  await button(page, 'Scan').click();
+  await expect(reference(page)).toHaveValue('1200045678000');
+  await confirm.click();
+  await expect(page.getByRole('dialog').getByText('5,000.00 Baht')).toBeVisible();
+  const [asked] = await sandbox.requests(`${BILLS}/inquiry`);
+  expect(asked?.body).toMatchObject({
+    biller_id: '123456789012345',
+    ref_no1: '1200045678000',
+    ref_no2: '00',
+    amount: '5000',
+    bill_type: 'LOAN_BRAVIK',
+  });
+});
+
+test('codes on paper fill in the number, and others are refused', async ({page, context}) => {
+  await context.grantPermissions(['notifications']);
+  await openBills(page);
+  for (const [authority, code, format, number] of [
+    ['PEA', '1234567890123456', 'Code128', '123456789012'],
+    ['MEA', 'bill\n123456789012', 'QRCode', '123456789'],
+  ] as const) {
+    await button(page, authority).click();
+    await openScene(page, `BillPayment${authority}Scan`);
+    await choosePicture(page, await codePicture('no number', format));
+    await readAndClose(page, `${format === 'QRCode' ? 'QR' : 'Bar'} code Invalided`);
+    await expect(customer(page)).toHaveValue('');
+    await openScene(page, `BillPayment${authority}Scan`);
+    await choosePicture(page, await codePicture(code, format));
+    await expect(customer(page)).toHaveValue(number);
+    await pressBack(page);
+  }
+  await button(page, 'Bravik bills').click();
+  await openScene(page, 'BillPayBravikScan');
+  await choosePicture(page, await codePicture('1234567890122', 'Code128'));
+  await readAndClose(page, 'ไม่รองรับ');
+  await expect(reference(page)).toHaveValue('');
+});
