@@ -54,6 +54,21 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['historyTransaction'],
   ['historyDetail'],
   ['historyBankAccounting'],
+  ['billPayMain'],
+  ['BillPayType'],
+  ['BillSelectType'],
+  ['billPaymentyMain'],
+  ['billPaymentInfo'],
+  ['billPayMentScan'],
+  ['BillPayBravikMain'],
+  ['BillPayBravikInfo'],
+  ['BillPayBravikMainScan'],
+  ['BillPayBravikScanInfo'],
+  ['BillPayBravikScan'],
+  ['billPaymentPin'],
+  ...['PEA', 'MEA'].flatMap(authority =>
+    ['Main', 'Scan', 'Infos', 'Confirm'].map((page): [string] => [`BillPayment${authority}${page}`]),
+  ),
 ];
 
 /** The side of a square that a finger hits. */

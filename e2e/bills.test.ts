@@ -71,6 +71,9 @@ for (const [authority, payee, ownLine] of [
     await readAndClose(page, 'The bill has changed');
 
     await lookUp();
+    // What the answer leaves out is known from before.
+    const silent = {payee_name: '', amount: null, customer_id: null, customer_name: null, details: null};
+    await sandbox.answer(`${path}/confirm`, {fields: silent});
     await enterDigits(page, `${PIN}3`);
     await expect(page.getByText('Transfer Complete')).toBeVisible();
     for (const text of ['123456789', ownLine, '853.25 Baht']) {

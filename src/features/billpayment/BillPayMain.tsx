@@ -2,13 +2,14 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {bankGradient} from '@/components/gradients';
-import {NotYet} from '@/components/NotYet';
+
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
+import {RequestToPayListWait} from '@/shared/requests/RequestToPayList';
 import {NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
@@ -44,7 +45,7 @@ export function BillPayMain() {
       style={[s.flx_i, s.pt_navbar]}
     >
       <TabView titles={[menu_bill_payment, menu_wait].map(translate)} index={index} onIndexChange={setIndex}>
-        {index === 0 ? <BillerMenu /> : <NotYet />}
+        {index === 0 ? <BillerMenu /> : <RequestToPayListWait />}
       </TabView>
     </LinearGradient>
   );
