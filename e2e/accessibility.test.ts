@@ -42,6 +42,7 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false}],
   ['termconAndDataconsentView', {label: 'News', url: '/mobile/terms/news', typed: 'DATA_CONSENT', isAccept: true}],
   ['merchantMain'],
+  ['bookkeeping'],
   ['merchantQr'],
   ['merchantQrInput'],
   ['merchantHistoryStatement'],

@@ -12,7 +12,7 @@ test('bookkeeping opens over the tabs, and the selected one stays', async ({page
   await tab(page, 'History').click();
   await tab(page, 'Bookkeeping').click();
   await expect(tab(page, 'History')).toBeHidden();
-  await pressBack(page);
+  await page.frameLocator('iframe').getByRole('button', {name: 'Back'}).click();
   await expectSelected(page, 'History');
 });
 

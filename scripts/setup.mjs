@@ -67,6 +67,7 @@ export const sandboxSettings = {
   EXPO_PUBLIC_LOAN_PAGE: 'https://bravik.example/loan',
   // The sandbox opens at 127.0.0.1; by this name its pages have an origin of their own.
   EXPO_PUBLIC_FRAME_HOST: 'localhost',
+  EXPO_PUBLIC_FORM_HOST: 'form.localhost',
 };
 const client = {
   title: 'the browser client',

@@ -1,7 +1,7 @@
 import {settings} from '@/platform/settings';
 import {printable} from '@/util/displayText';
 import {Headers} from './headers';
-import {type Reply, readReply, type Told} from './reply';
+import {isToken, type Reply, readReply, type Told} from './reply';
 import {isNotUserLinkAccountBank, isSuccess, PROBLEM} from './responseCodes';
 
 /** How a request ended. `ok` tells that the server answered, not that it agreed: that is what `res_code` is for. */
@@ -78,14 +78,19 @@ export const setBasicAuthenHeader = (): void => {
   headers.set(names.x_access_token, '');
 };
 
-const takeToken = ({res_code, token}: Reply): void => {
-  if (!token || !(isSuccess(res_code) || isNotUserLinkAccountBank(res_code))) return;
+/** Goes on with another token than before. A text that is no token changes nothing. */
+export const renewToken = (token: string): void => {
+  if (!isToken(token)) return;
   setAccessTokenHeader(token);
   try {
     tokenListener(token);
   } catch {
     // The caller gets its reply whatever the listener makes of the token.
   }
+};
+
+const takeToken = ({res_code, token}: Reply): void => {
+  if (token && (isSuccess(res_code) || isNotUserLinkAccountBank(res_code))) renewToken(token);
 };
 
 const problemOf = (status: number): string => {

@@ -124,7 +124,8 @@ const readFields = (record: Record<string, unknown>, known: {readonly [field: st
       .filter(([, value]) => !isNull(value)),
   );
 
-const isToken = (text: string) => /^[\x21-\x7E]+$/.test(text);
+/** Whether a header can carry the text. */
+export const isToken = (text: string) => /^[\x21-\x7E]+$/.test(text);
 
 /**
  * Reads the body of a reply. What it gives says something: fields that are empty or of another kind than theirs are
@@ -146,7 +147,7 @@ export const readReply = (body: string): Reply => {
     ...Object.fromEntries(fields),
     ...(typeof res_code === 'string' && {res_code}),
     ...(typeof res_desc === 'string' && {res_desc: printable(res_desc)}),
-    // One that no header can carry would stop every later request.
+    // Any other would stop every later request.
     ...(typeof token === 'string' && isToken(token) && {token}),
     ...(typeof key === 'string' && {key}),
   };

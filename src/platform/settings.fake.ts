@@ -5,6 +5,8 @@ export const settings: Settings = {
   basicCredential: 'dGVzdDp0ZXN0LXBhc3M=',
   platform: 'android',
   pageOrigins: ['https://points.test'],
+  bookkeepingUrl: 'https://wallet.test/bookkeeping',
+  formHost: 'form.test',
   frameHost: '',
   testHooks: false,
   simulatedFingerprint: false,

@@ -4,15 +4,19 @@ import type {Settings} from './settings.types';
 
 const testHooks = process.env.EXPO_PUBLIC_TEST_HOOKS === '1';
 
+const serverUrl = serverAddress(process.env.EXPO_PUBLIC_SERVER_URL || '/service', pageOrigin, testHooks);
+
 /**
  * What is chosen when the client is built. The compiler replaces each `process.env.NAME` by its value, so the names
  * have to stand here in full. Whatever is compiled in can be read by anyone who has the client.
  */
 export const settings: Settings = {
-  serverUrl: serverAddress(process.env.EXPO_PUBLIC_SERVER_URL || '/service', pageOrigin, testHooks),
+  serverUrl,
   basicCredential: process.env.EXPO_PUBLIC_BASIC_CREDENTIAL || '',
   platform: process.env.EXPO_PUBLIC_PLATFORM === 'ios' ? 'ios' : 'android',
   pageOrigins: (process.env.EXPO_PUBLIC_PAGE_ORIGINS || '').split(',').filter(Boolean),
+  bookkeepingUrl: new URL(process.env.EXPO_PUBLIC_BOOKKEEPING_URL || '/bookkeeping', serverUrl).href,
+  formHost: process.env.EXPO_PUBLIC_FORM_HOST || '',
   frameHost: process.env.EXPO_PUBLIC_FRAME_HOST || '',
   testHooks,
   simulatedFingerprint: process.env.EXPO_PUBLIC_SIMULATED_FINGERPRINT === '1',

@@ -7,6 +7,10 @@ export interface Settings {
   platform: 'android' | 'ios';
   /** Origins, besides the server's, whose pages may be given tokens and may send messages to the client. */
   pageOrigins: string[];
+  /** Where customers keep their books: a web application of the service, without a final "/". */
+  bookkeepingUrl: string;
+  /** Host of the online form by which a new account book is made; empty when there is none. */
+  formHost: string;
   /** The browser build's host by another name, under which it serves such pages; its own name when empty. */
   frameHost: string;
   /** Offers `globalThis.velune` to tests, and lets the server be reached without https. */

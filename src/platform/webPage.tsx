@@ -20,6 +20,7 @@ const rule = document.createElement('meta');
 rule.name = 'referrer';
 rule.content = 'no-referrer';
 document.head.append(rule);
+const pageOrigin = location.origin;
 ${script}
 })();
 true;`;

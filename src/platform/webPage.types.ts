@@ -5,7 +5,7 @@ export interface WebPageProps {
   title: string;
   /** Go along with the first load only. */
   headers?: Record<string, string>;
-  /** Runs in every page that is shown, as soon as it has loaded. */
+  /** Runs in every page that is shown, as soon as it has loaded. Whose page it is stands in `pageOrigin` there. */
   script?: string;
   /** What the browser of the page says it is; without effect where the client itself runs in one. */
   userAgent?: string;

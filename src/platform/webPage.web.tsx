@@ -109,6 +109,10 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
 export function WebPage({address, headers, script, userAgent: _, ...rest}: WebPageProps) {
   const {href, origin} = new URL(address);
   const isHosted = Boolean(headers || script || rest.onMessage);
-  const source = isHosted ? hosted(href, headers, script) : href;
+  // What the host serves under its own name is the page's all the same.
+  const names = [host.origin, origin].map(name => JSON.stringify(name));
+  const named =
+    script && `const pageOrigin = location.origin === ${names[0]} ? ${names[1]} : location.origin;${script}`;
+  const source = isHosted ? hosted(href, headers, named) : href;
   return <Frame key={source} {...rest} source={source} hostedOrigin={isHosted ? origin : undefined} />;
 }

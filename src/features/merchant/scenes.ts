@@ -8,4 +8,5 @@ export const screens = {
   merchantHistoryDetails: async () => (await import('./MerchantHistoryDetails')).MerchantHistoryDetails,
   merchantTermAndCon: async () => (await import('./MerchantTermAndCon')).MerchantTermAndCon,
   registerMerchantTermAndCon: async () => (await import('./RegisterMerchantTermAndCon')).RegisterMerchantTermAndCon,
+  bookkeeping: async () => (await import('./BookkeepingMain')).BookkeepingMain,
 } satisfies Screens;
