@@ -70,6 +70,15 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ...['PEA', 'MEA'].flatMap(authority =>
     ['Main', 'Scan', 'Infos', 'Confirm'].map((page): [string] => [`BillPayment${authority}${page}`]),
   ),
+  ['LoanMain'],
+  ['LoanNotRegister'],
+  ['loanCloseActivity'],
+  ['LoanSelectBank'],
+  ['LoanTermAndCondition'],
+  ['LoanSuccess'],
+  ['use_credit', {account_no: '1200045678', account_ref: 'L0001', credit: '21500.00'}],
+  ['otp_verify', {account_no: '1200045678', account_ref: 'L0001', amount: '1000'}],
+  ['loanRepayment'],
 ];
 
 /** The side of a square that a finger hits. */

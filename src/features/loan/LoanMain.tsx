@@ -98,7 +98,7 @@ export function LoanMain() {
                 accountNo={account.accountNo}
                 figures={figuresOf(account)}
                 bill={billed === account.accountRef ? loan : undefined}
-                isLoading={sending}
+                isLoading={sending || account !== pages[place]}
                 onRefresh={() => askFigures(account)}
                 onDraw={() => draw(account)}
                 onRepay={() => askBill(account.accountRef, () => router.open(SceneKeys.loan.loanRepayment, once))}

@@ -1,0 +1,169 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {readState} from './hooks';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+
+const LOAN = '/api/v1/wallet/loan';
+const CODE = '123456';
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+const code = (page: Page) => page.getByLabel('Please enter SMS-OTP');
+const radio = (page: Page, name: RegExp) => page.getByRole('radio', {name});
+const figure = (page: Page, text: string) => page.getByText(text, {exact: true}).first();
+
+const accept = async (page: Page, message: string) => {
+  await expect(alert(page)).toContainText(message);
+  await button(page, 'OK').click();
+};
+
+async function openLoans(page: Page) {
+  await logIn(page);
+  await button(page, 'Bravik Loan').click();
+  await expect(button(page, 'Loan utilization')).toBeVisible();
+}
+
+const enterCode = async (page: Page, digits = CODE) => {
+  await code(page).fill(digits);
+  await button(page, 'Confirm').click();
+};
+
+test('an account is bound over two documents and a password, and its page shows its own figures alone', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page);
+  await expect(figure(page, '฿ 500.00')).toBeVisible();
+  await button(page, 'Next page').click();
+  await button(page, 'Add account').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Add account').click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Next').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Confirm').click();
+
+  await expect(page.getByText('1200098765')).toBeVisible();
+  await expect(page.getByText('xxxxxxxxxxx6789')).toBeVisible();
+  await enterCode(page, '12345');
+  await accept(page, 'Please complete OTP.');
+  await enterCode(page, '000000');
+  await accept(page, 'The OTP is incorrect');
+  await expect(code(page)).toHaveValue('');
+  // The countdown follows the clock, whatever the steps do in the background.
+  await page.clock.fastForward(100_000);
+  await expect(page.getByText(/expired in 3:(20|1\d) minutes/)).toBeVisible();
+  await page.clock.fastForward(300_000);
+  await expect(page.getByText('expired in 0:00 minutes')).toBeVisible();
+  await sandbox.answer(`${LOAN}/resend/otp`, {times: 1, body: {res_code: '9999', res_desc: 'Not now'}});
+  await button(page, 'please request again').click();
+  await accept(page, 'Not now');
+  await tapTwice(button(page, 'please request again'));
+  await expect(page.getByText(/expired in (5:00|4:5\d) minutes/)).toBeVisible();
+  expect(await sandbox.requests(`${LOAN}/resend/otp`)).toHaveLength(2);
+  await enterCode(page);
+  await expect(page.getByText('Successfully binding account')).toBeVisible();
+  await pressBack(page);
+
+  await expect(figure(page, '฿ 21,500.00')).toBeVisible();
+  await button(page, 'Next page').click();
+  await expect(page.getByText('Account no. 1200098765')).toBeVisible();
+  await expect(page.getByText('฿ 10,000.00').first()).toBeVisible();
+  await expect(page.getByText('฿ 500.00')).toBeHidden();
+  await expect(button(page, 'Loan repayment')).toBeDisabled();
+  const consents = await sandbox.requests(`${LOAN}/verify/consent`);
+  expect(consents.map(({body}) => body)).toMatchObject([{term_accept: false}, {term_accept: true}]);
+});
+
+test('money is drawn within the limits, once, and shows in the wallet and on the credit line', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page);
+  await button(page, 'Loan utilization').click();
+  const amount = page.getByRole('textbox');
+  for (const [sum, message] of [
+    ['21500.01', 'Amount is over maximum credit limit.'],
+    ['999.99', 'Amount is less than credit limit'],
+  ] as const) {
+    await amount.fill(sum);
+    await button(page, 'Next').click();
+    await accept(page, message);
+  }
+  await radio(page, /^10,000$/).click();
+  await expect(amount).toHaveValue('10,000.00');
+  await amount.fill('1000.');
+  await button(page, 'Next').click();
+  await enterCode(page);
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('1,000.00 Baht')).toBeVisible();
+
+  await sandbox.answer(`${LOAN}/topup/confirm`, {silence: true, times: 1});
+  await button(page, 'Confirm').click();
+  await expect.poll(() => sandbox.requests(`${LOAN}/topup/confirm`)).toHaveLength(1);
+  await page.clock.fastForward(46_000);
+  await accept(page, 'Please try again');
+  expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
+
+  await button(page, 'Next').click();
+  await enterCode(page);
+  await sandbox.answer(`${LOAN}/topup/confirm`, {books: true, body: {res_code: '0000', res_desc: ''}});
+  await tapTwice(button(page, 'Confirm'));
+  await expect(page.getByText('Transfer Complete')).toBeVisible();
+  await expect(page.getByText('1,000.00 Baht')).toBeVisible();
+  expect(await sandbox.balance(MOBILE_NO)).toBe('6000.00');
+  const [asked] = await sandbox.requests(`${LOAN}/request/otp`);
+  expect(asked?.body).toEqual({account_ref: 'L0001', amount: '1000'});
+
+  await button(page, 'Go To Loan Main').click();
+  for (const sum of ['฿ 9,500.00', '฿ 20,500.00']) await expect(figure(page, sum)).toBeVisible();
+});
+
+test('a repayment takes what the wallet holds, forgives three wrong PINs, and lowers the debt', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change(MOBILE_NO, {balance: '1500.00'});
+  await openLoans(page);
+  await button(page, 'Loan repayment').click();
+  await button(page, 'Pay').click();
+  await expect(page.getByRole('dialog').getByText('500.00 Baht')).toBeVisible();
+  await pressBack(page);
+  const amount = page.getByRole('textbox');
+  await amount.fill('1500.01');
+  await button(page, 'Pay').click();
+  await accept(page, 'Amount is over balance');
+  await amount.fill('1500');
+  await button(page, 'Pay').click();
+  await button(page, 'Confirm').click();
+  for (const _ of [1, 2, 3]) {
+    await enterDigits(page, '000000');
+    await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
+  }
+  await enterDigits(page, '000000');
+  await accept(page, 'You have exceeded the required password.');
+
+  await button(page, 'Pay').click();
+  await button(page, 'Confirm').click();
+  await enterDigits(page, PIN);
+  await expect(page.getByText('1,500.00 Baht')).toBeVisible();
+  expect(await readState(page)).not.toContain(PIN);
+  expect(await sandbox.balance(MOBILE_NO)).toBe('0.00');
+  const sent = (await sandbox.requests(`${LOAN}/repayment/transaction`)).map(({body}) => body);
+  expect(sent).toMatchObject([{amount: '500.00'}, {amount: '1500.00'}, {amount: '1500.00'}]);
+
+  await button(page, 'Go To Loan Main').click();
+  await expect(figure(page, '฿ 7,000.00')).toBeVisible();
+  await expect(page.getByText(/Last loan payment of ฿ 1,500.00/)).toBeVisible();
+  await pressBack(page);
+  await expect(button(page, 'Transfer')).toBeVisible();
+});
+
+test('customers whom the bank lends nothing learn why', async ({page, sandbox}) => {
+  await logIn(page, {mobileNo: '0898765432'});
+  await button(page, 'Bravik Loan').click();
+  await expect(button(page, 'Loan Details')).toBeVisible();
+  await pressBack(page);
+  await sandbox.answer(`${LOAN}/validate/account`, {res_code: '8000', res_desc: 'Closed/nCall us'});
+  await button(page, 'Bravik Loan').click();
+  for (const line of ['Closed', 'Call us']) await expect(page.getByText(line, {exact: true})).toBeVisible();
+});
