@@ -71,6 +71,7 @@ const scenes: [sceneKey: string, properties?: object][] = [
     ['Main', 'Scan', 'Infos', 'Confirm'].map((page): [string] => [`BillPayment${authority}${page}`]),
   ),
   ['LoanMain'],
+  ['loanHistory'],
   ['LoanNotRegister'],
   ['loanCloseActivity'],
   ['LoanSelectBank'],

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {readState} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const LOAN = '/api/v1/wallet/loan';
 const CODE = '123456';
@@ -116,6 +116,9 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
 
   await button(page, 'Go To Loan Main').click();
   for (const sum of ['฿ 9,500.00', '฿ 20,500.00']) await expect(figure(page, sum)).toBeVisible();
+  await page.getByRole('button', {name: /Loan history transaction/}).click();
+  await page.getByRole('button', {name: /\+ 1,000.00/}).click();
+  await expect(page.getByText('1,000.00 Baht')).toBeVisible();
 });
 
 test('a repayment takes what the wallet holds, forgives three wrong PINs, and lowers the debt', async ({
@@ -153,7 +156,15 @@ test('a repayment takes what the wallet holds, forgives three wrong PINs, and lo
 
   await button(page, 'Go To Loan Main').click();
   await expect(figure(page, '฿ 7,000.00')).toBeVisible();
-  await expect(page.getByText(/Last loan payment of ฿ 1,500.00/)).toBeVisible();
+  await page.getByRole('button', {name: /Last loan payment of ฿ 1,500.00/}).click();
+  await expect(page.getByText('no history')).toBeVisible();
+  await tab(page, 'Fund out').click();
+  await expect(page.getByText('- 1,500.00')).toBeVisible();
+  await sandbox.answer('/api/v1/wallet/historys_loan', {res_code: '9999', res_desc: 'Not today'});
+  await button(page, 'Previous day').click();
+  await accept(page, 'Not today');
+  await expect(page.getByText('- 1,500.00')).toBeHidden();
+  await pressBack(page);
   await pressBack(page);
   await expect(button(page, 'Transfer')).toBeVisible();
 });

@@ -3,9 +3,9 @@ import {ScrollView, View} from 'react-native';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import type {ButtonProps} from '@/components/Button';
-import {controlName} from '@/components/controlNames';
 import {FittedText} from '@/components/FittedText';
 import {bankGradient, disabledColours} from '@/components/gradients';
+import {NotLoaded} from '@/components/NotLoaded';
 import {RefreshControl} from '@/components/RefreshControl';
 import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
@@ -51,12 +51,16 @@ export function AccountPage({accountNo, figures, bill, isLoading, onRefresh, ...
   );
   if (!figures) {
     return (
-      <View style={[s.flx_i, s.aic, s.jcc, s.ph3, {gap: 16}]}>
+      <View style={[s.flx_i, s.pt2]}>
         {number}
         {isLoading ? (
-          <Text role="status">{translate(label.loading)}</Text>
+          <View style={[s.flx_i, s.jcc]}>
+            <Text role="status" style={s.tc}>
+              {translate(label.loading)}
+            </Text>
+          </View>
         ) : (
-          <BottomGradientButton text={controlName('tryAgain')} onPress={onRefresh} style={s.ass} />
+          <NotLoaded reason="" onTryAgain={onRefresh} />
         )}
       </View>
     );

@@ -23,4 +23,6 @@ export const screens = {
   loanRepayment: async () => (await import('./LoanRepayment')).LoanRepayment,
   loanRepaymentConfirm: pinScene(repay),
   loanRepaymentSlip: slipScene(repay),
+
+  loanHistory: async () => (await import('./LoanHistoryMain')).LoanHistoryMain,
 } satisfies Screens;
