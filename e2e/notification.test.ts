@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {openScene, scene} from './hooks';
-import {button, logIn, pullDown, tab} from './steps';
+import {openPinLogin, openScene, scene} from './hooks';
+import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pullDown, tab} from './steps';
 
 const INBOX = '/mobile/user/notification';
 const MERCHANT = '0866666666';
@@ -116,6 +116,44 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   await sandbox.answer(billers, {delay: 500});
   await row(page, 'Top up').getByRole('button').click();
   await expect.poll(() => scene(page)).toBe('BillPaymentAisMain');
+});
+
+/** Presses a push message in the system's list. */
+const pressPush = (page: Page, redirectUri: string) =>
+  page.evaluate(
+    detail => dispatchEvent(new CustomEvent('push-press', {detail})),
+    message('Push', {redirectUri, notificationGroup: 'ALERT'}),
+  );
+
+test('a pressed push waits for the login, and opens nothing over a payment', async ({page}) => {
+  await openClient(page);
+  await pressPush(page, '101');
+  await openPinLogin(page, MOBILE_NO);
+  await enterDigits(page, PIN);
+  await expect.poll(() => scene(page)).toBe('transferInfos');
+
+  await page.getByLabel('Wallet number, Phone number').fill(MERCHANT);
+  await page.getByLabel('Amount (THB)').fill('20');
+  await button(page, 'Transfer').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await pressPush(page, '001');
+  await expect.poll(() => scene(page)).toBe('MyQR');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await pressPush(page, '101');
+  await page.getByLabel('Wallet number, Phone number').fill(MERCHANT);
+  await page.getByLabel('Amount (THB)').fill('20');
+  await button(page, 'Transfer').click();
+  await button(page, 'Confirm').click();
+  await page.route('**/transfer/confirm', async route => {
+    await pressPush(page, '001');
+    await route.continue();
+  });
+  await enterDigits(page, PIN);
+  await expect(page.getByText('Transfer Complete')).toBeVisible();
+  await button(page, 'Go to Main').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect(await scene(page)).toBe('main');
 });
 
 test('a merchant reads of the payments, and goes home from there', async ({page, sandbox}) => {

@@ -57,8 +57,8 @@ export async function prepareDevice(storeToken: (token: string) => void) {
 }
 
 /** Shows a message that arrives while the client runs: the system leaves that to the client. */
-export function showMessage({notification}: PushMessage) {
+export function showMessage({notification, data}: PushMessage) {
   if (!notification || (system.os === 'android' && application.state() !== 'active')) return;
   const android = {channelId: CHANNEL.id, color: Colors.bravik};
-  void localNotifications.display({...notification, tag: 'auniquetag', android}).catch(() => {});
+  void localNotifications.display({...notification, data, tag: 'auniquetag', android}).catch(() => {});
 }

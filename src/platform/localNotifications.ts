@@ -10,12 +10,13 @@ export const localNotifications: LocalNotifications = {
     await Notifications.setNotificationChannelAsync(id, {name, importance: Notifications.AndroidImportance.HIGH});
   },
   deleteChannel: id => Notifications.deleteNotificationChannelAsync(id),
-  display: async ({title, body, tag, android}) => {
+  display: async ({title, body, tag, data, android}) => {
     await Notifications.scheduleNotificationAsync({
       identifier: tag,
       content: {
         title,
         body,
+        data,
         color: android.color,
         autoDismiss: true,
         priority: Notifications.AndroidNotificationPriority.HIGH,

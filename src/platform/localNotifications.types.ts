@@ -1,8 +1,12 @@
+import type {PushData} from './push.types';
+
 export interface LocalNotification {
   title: string;
   body: string;
   /** A notification replaces the one with the same tag. */
   tag: string;
+  /** Comes back when the user presses it. */
+  data?: PushData;
   android: {channelId: string; color: string};
 }
 

@@ -32,4 +32,6 @@ export const push: Push = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  takePressed: () => undefined,
+  onPress: () => () => {},
 };

@@ -1,5 +1,9 @@
+/** What the server sends along for the client alone. Anybody may have written it. */
+export type PushData = Readonly<Record<string, unknown>>;
+
 export interface PushMessage {
   notification?: {title: string; body: string};
+  data?: PushData;
 }
 
 /** Messages that the wallet server sends through the system's push service. Every question may reject. */
@@ -11,4 +15,8 @@ export interface Push {
   getToken(): Promise<string>;
   /** Told of messages that arrive while the client runs; the system doesn't show those by itself. */
   subscribe(listener: (message: PushMessage) => void): () => void;
+  /** The data of the message that the user has pressed last. It is told once. */
+  takePressed(): PushData | undefined;
+  /** Told when the user presses a message, in the system's list or as the client shows it. */
+  onPress(listener: () => void): () => void;
 }

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useReducer} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {usePressedPush} from '@/features/notification/usePressedPush';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
@@ -36,6 +37,8 @@ export function Main() {
   const [{selected, visited}, select] = useReducer(visit, {selected: 'home', visited: ['home']});
   const sellsHere = isMerchant && !isMerchantStatusMock;
   const offered = sellsHere ? tabs : tabs.filter(({id}) => id !== 'MerchantMain');
+
+  usePressedPush();
 
   /** The merchant page opens once all of its documents have been answered. */
   const openMerchant = () =>
