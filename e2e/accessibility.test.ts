@@ -41,6 +41,22 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['TermandConditionApplication'],
   ['termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false}],
   ['termconAndDataconsentView', {label: 'News', url: '/mobile/terms/news', typed: 'DATA_CONSENT', isAccept: true}],
+  ['MyQR'],
+  ['InputAmount'],
+  ['TopupAgentShowMyQR'],
+  ['TopupWallet'],
+  ['TopUpATM'],
+  ['TopUpAccountBravik'],
+  ['TopUpAccBravikPin'],
+  ['TopUpAccountBinding'],
+  ['TopUpATMPin'],
+  ['AccountBindingSuccess'],
+  ['YopUpAccBravikMain'],
+  ['payToMerchantScan'],
+  ['payToMerchantInfo'],
+  ['payToMerchantConfirm'],
+  ['payToMerchantBillPayment'],
+  ['payFavorite'],
   ['merchantMain'],
   ['bookkeeping'],
   ['merchantQr'],
@@ -105,6 +121,7 @@ test('every scene can be used with a screen reader', async ({page, context}) => 
   for (const [sceneKey, properties] of scenes) {
     await openScene(page, sceneKey, properties);
     await expect(page.locator(`main[id^="${sceneKey}-"]`).last()).toBeVisible();
+    await expect(page.getByRole('progressbar', {name: 'Loading'})).toHaveCount(0);
     expect.soft(await barriers(page), sceneKey).toEqual([]);
   }
 });

@@ -10,7 +10,7 @@ import {fitting} from './fitting';
 import {Text} from './Text';
 
 export interface TabViewProps {
-  /** A title may have a second line. */
+  /** A title may have a second line. For screen readers a tab without one goes by its number. */
   titles: readonly string[];
   /** Whether a tab has something new on it. */
   news?: readonly boolean[];
@@ -65,6 +65,7 @@ export function TabView({titles, news = [], index, onIndexChange, indicatorStyle
           return (
             <Choice
               key={title}
+              aria-label={title === '' ? String(position + 1) : undefined}
               isChosen={isShown}
               onPress={() => !isShown && onIndexChange(position)}
               style={[s.flx_i, s.jcc, s.ph1, {minHeight: 48, paddingBottom: 5}]}
