@@ -15,6 +15,8 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['TransferScan'],
   ['TransferScanMain'],
   ['TransferScanPromptPayMain'],
+  ['TransferScanInfoDynamic'],
+  ['payeWallet'],
   ['ChangePINCurrent'],
   ['fotgotPINMain'],
   ['profileSettingsLanguage'],

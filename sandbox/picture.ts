@@ -11,7 +11,10 @@ const looks: [string, string, string, string][] = [
   ['ais', 'AIS', '#6cb33f', '#b2d235'],
   ['dtac', 'dtac', '#19aae1', '#7fd1f0'],
   ['true', 'TrueMove H', '#e3262e', '#f58f94'],
-  ['bank', '฿', '#013ca6', '#4a7fd6'],
+  ['bank/102', 'C', '#0f766e', '#2dd4bf'],
+  ['bank/103', 'L', '#9a3412', '#fb923c'],
+  ['bank/104', 'A', '#6b21a8', '#c084fc'],
+  ['bank', 'B', '#013ca6', '#4a7fd6'],
   ['campaign', 'เงินคืน', '#7a3cc2', '#c08ff0'],
   ['branch', 'Bravik', '#4a5568', '#a0aec0'],
 ];
@@ -28,11 +31,11 @@ export const picture = (path: string): Page => {
   ];
   const known = drawn.get(start);
   if (known) return known;
-  const [width, height] = start === 'bank' ? [200, 200] : [960, 480];
+  const [width, height, size] = start.startsWith('bank') ? [200, 200, 110] : [960, 480, 96];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     <linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
     <rect width="100%" height="100%" fill="url(#g)"/>
-    <text x="50%" y="56%" text-anchor="middle" font-family="IBM Plex Sans Thai" font-size="${height / 5}" fill="#fff">${caption}</text>
+    <text x="50%" y="50%" dy="0.35em" text-anchor="middle" font-family="IBM Plex Sans Thai" font-size="${size}" fill="#fff">${caption}</text>
   </svg>`;
   const image = new Resvg(svg, {font: {fontFiles: [FONT], loadSystemFonts: false}});
   const page = {type: 'image/png', content: image.render().asPng()};

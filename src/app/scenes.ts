@@ -171,7 +171,7 @@ const rows: SceneTable['rows'] = {
   transferEwalletSlip: {type: 'reset'},
   transferPromptpaySlip: {type: 'reset'},
   transferPromptPayBillPaySlip: {type: 'reset'},
-  payeWallet: {bar: blue},
+  payeWallet: {bar: {...clear, title: LocaleKeys.containers.home.wallet.transfer.title}},
 
   // Merchant payments, My QR and top-up
   payFavorite: {bar: {...blue, title: LocaleKeys.containers.payToMerchant.info.title}},

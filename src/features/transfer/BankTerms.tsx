@@ -18,7 +18,7 @@ export function BankTerms({isOpen, onClose}: {isOpen: boolean; onClose: () => vo
   const title = translate(texts.title);
   return (
     <ModalBox isOpen={isOpen} aria-label={title} style={{width: width - 32, height: 0.75 * height, overflow: 'hidden'}}>
-      <Text role="heading" style={[s.f4, s.b, s.tc, s.accent, s.ph3, s.pv2]}>
+      <Text role="heading" style={[s.f4, s.b, s.tc, s.accent, s.ph3, s.pt3, s.pb2]}>
         {title}
       </Text>
       <WebPageView

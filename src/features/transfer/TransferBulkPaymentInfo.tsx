@@ -87,7 +87,7 @@ export function TransferBulkPaymentInfo() {
       <Text style={[s.f6, s.black_60, s.mt2, s.mb1]}>{translate(texts.transfer_bulk_payment.lable.select_bank)}</Text>
       <Button
         onPress={chooseBank}
-        style={[s.flx_row, s.aic, s.bg_gray, s.ph3, s.pv2, {borderRadius: 12, minHeight: 56}]}
+        style={[s.flx_row, s.aic, s.bg_gray, s.ph3, s.pv2, s.mb2, {borderRadius: 12, minHeight: 56}]}
       >
         {hasBank ? (
           <BankName bank={{bankNameTH: bulkBankNameTH, bankNameEN: bulkBankNameEN, url: bulkBankURL}} />

@@ -114,7 +114,10 @@ export function* transferInfoPromptPayPin(api: Api, action: Of<'transferPromptPa
 export function* listBanks(api: Api, action: Of<'transferBulkPaymentListBank'>) {
   yield* worker(action, {
     send: ({authen}) => api.transferBulkPaymentListBank(authen.wallet_id),
-    store: ({listbank}) => TransferActions.transferBulkPaymentStoreListBank(listbank ?? []),
+    store: ({listbank = []}) => {
+      if (listbank.length === 0) throw new Error('No banks');
+      return TransferActions.transferBulkPaymentStoreListBank(listbank);
+    },
     success,
     error,
   });
