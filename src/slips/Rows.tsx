@@ -28,6 +28,9 @@ const looks = {
 /** The margin inside the card or sheet that the rows stand on. */
 const CARD = 20;
 
+/** The part of a line that what stands beside a party can have. */
+const OTHERS = 0.55;
+
 interface RowsProps {
   rows: readonly Row[];
   /** What the rows stand on. */
@@ -49,6 +52,13 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
     const beside = start ? widthOf(start.value) * sizes.f5 * window.textScale() + styles.apart.gap : 0;
     const line = room - 2 * styles.band.paddingHorizontal;
     return fitting(total.value, Math.max(line / 2, line - beside), (small ? 1 : 1.2) * sizes.f3);
+  };
+
+  /** References that take more than their share of the line stand on lines of their own. */
+  const roomBeside = (references: readonly Field[] = []) => {
+    const longest = Math.max(0, ...references.map(({value: text}) => widthOf(text)));
+    const taken = longest && longest * sizes.f5 * window.textScale() + styles.apart.gap;
+    return taken < OTHERS * room ? room - taken : room;
   };
 
   const drawField = (field: Field, atEnd = false) => (
@@ -76,7 +86,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
               {
                 fontSize: fitting(
                   id,
-                  picture ? room - sizes.w2 - styles.apart.gap : room,
+                  picture ? room - sizes.w2 - styles.apart.gap : roomBeside(references),
                   prominent && !references ? sizes.f4 : sizes.f5,
                 ),
               },
@@ -169,7 +179,7 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   shrink: {flexShrink: 1},
   // Long references stand below the party, which keeps its room.
-  beside: {flexGrow: 1, flexShrink: 1, flexBasis: '45%'},
+  beside: {flexGrow: 1, flexShrink: 1, flexBasis: `${100 * (1 - OTHERS)}%`},
   references: {flexShrink: 1, gap: 4, marginLeft: 'auto'},
   // Letters piled up on others stay inside; the room is for Thai vowels, which reach below the line.
   inRow: {overflow: 'hidden', paddingVertical: 4, marginVertical: -4},

@@ -6,13 +6,10 @@ import {Text} from '@/components/Text';
 import {type PictureName, pictures} from '@/img/pictures';
 import {Metrics, s, sizes} from '@/theme/styles';
 
-/** Bold letters are a little wider. */
-const headingRoom = () => 0.92 * (Metrics.screen.width - 2 * sizes.ph3);
-
 /** A heading over some `BillerTile`s. */
 export const BillerRow = ({title, children}: {title: string; children: ReactNode}) => (
   <View style={s.pt3}>
-    <Text role="heading" style={[s.b, s.ph3, s.mb2, {fontSize: fitting(title, headingRoom(), sizes.f4)}]}>
+    <Text role="heading" style={[s.f5, s.b, s.ph3, s.mb2]}>
       {title}
     </Text>
     <ScrollView

@@ -14,6 +14,7 @@ import {BalancePage} from '@/shared/payment/BalancePage';
 import {FormPage} from '@/shared/payment/FormPage';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
+import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {type Authority, authorities} from './authorities';
@@ -91,6 +92,7 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
           value={translate(name)}
           editable={false}
           rightImage={pictures[picture]}
+          inputStyle={s.f5}
         />
         <ValidatorTextInputLayout
           ref={number}

@@ -9,7 +9,7 @@ import {promptPayBill} from '@/shared/payment/promptPay';
 import {readAmount} from '@/shared/payment/readAmount';
 import {tellRefusal} from '@/shared/payment/tryAgain';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
-import {BillpaymentActions} from '@/state/billpayment';
+import {BillpaymentActions, INITIAL_STATE} from '@/state/billpayment';
 import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
@@ -24,12 +24,11 @@ export function PromptPayBill() {
   const showmodal = useSelector((state: RootState) => state.transfer.showmodal);
   const bill = useSelector((state: RootState) => state.billpayment);
   const {ask} = useRequest(TransferActions.transferClearSuccess);
-  // The payment writes to the same places.
-  const [told] = useState({
-    billerId: bill.biller_ac.trim(),
-    merchantId: bill.ref_no1.trim(),
-    transactionId: bill.ref_no2.trim(),
-    amount: bill.input_amount,
+  // The payment writes to the same places, and without a biller all else is of another bill.
+  const [told] = useState(() => {
+    const billerId = bill.biller_ac.trim();
+    const {ref_no1, ref_no2, input_amount} = billerId ? bill : INITIAL_STATE;
+    return {billerId, merchantId: ref_no1.trim(), transactionId: ref_no2.trim(), amount: input_amount};
   });
   const hasAmount = compareAmounts(told.amount, 0) === 1;
   const billerId = useRef<ValidatorField>(null);
