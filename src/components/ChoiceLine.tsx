@@ -1,4 +1,4 @@
-import {Image, View} from 'react-native';
+import {Image, type ImageSourcePropType, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme/colors';
@@ -15,11 +15,13 @@ interface ChoiceLineProps {
   /** What is chosen, or what to choose. */
   text: string;
   isChosen: boolean;
+  /** Of how it is chosen; an arrow down when absent. */
+  picture?: ImageSourcePropType;
   onPress: () => void;
 }
 
 /** Stands among the fields of a form for an answer that is chosen in a sheet or on a page of its own. */
-export function ChoiceLine({label, text, isChosen, onPress}: ChoiceLineProps) {
+export function ChoiceLine({label, text, isChosen, picture = pictures.arrowSelectDownIcon, onPress}: ChoiceLineProps) {
   const open = () => {
     keyboard.dismiss();
     onPress();
@@ -29,7 +31,7 @@ export function ChoiceLine({label, text, isChosen, onPress}: ChoiceLineProps) {
       <ChoiceLabel text={label} />
       <View style={[s.flx_row, s.aic, {minHeight: 44, paddingVertical: 8}]}>
         <Text style={[s.f4, s.flx_i, {color: isChosen ? Colors.bravik : '#767676'}]}>{text}</Text>
-        <Image source={pictures.arrowSelectDownIcon} style={[s.rm_contain, s.ml2, {width: 16, height: 16}]} />
+        <Image source={picture} style={[s.rm_contain, s.ml2, {width: 16, height: 16}]} />
       </View>
       <Underline />
     </Button>

@@ -117,7 +117,7 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   ref_no_1: reference,
   ref_no_2: {...numeric, clean: cleanDash},
   transaction_id: {...numeric, clean: cleanDash},
-  payer_wallet: {...numeric, rules: ValidatorInputs.payer_wallet},
+  payer_wallet: {...walletNumber, rules: ValidatorInputs.payer_wallet},
   payment_date: {...numeric, rules: ValidatorInputs.payer_wallet},
   cashcard_number: {...numeric, rules: ValidatorInputs.cashcard_number},
   exp_date: {...numeric, rules: ValidatorInputs.exp_date},

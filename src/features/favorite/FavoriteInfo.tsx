@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
+import {FixedLine} from '@/components/FixedLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
 import {NavItem} from '@/components/NavItem';
@@ -16,7 +17,6 @@ import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {cleanDash} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
-import {FixedLine} from './FixedLine';
 import {isPromptPay, numberField, promptPayNumberOf} from './numberFields';
 
 const texts = LocaleKeys.containers.favorite;

@@ -1,5 +1,6 @@
 import type {RequestToPayApi} from '@/api/services/requestToPay';
 import {ownName} from '@/shared/account/ownName';
+import {pick} from '@/state/pick';
 import {RequestToPayActions} from '@/state/requestToPay';
 import {inquiry, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
@@ -37,7 +38,7 @@ export function* requestToPayCreate(api: Api, action: Of<'requestToPayCreate'>) 
     sealed: true,
     known: state => ({
       ...action,
-      payer_name: state.requestToPay.payer_name,
+      ...pick(state.requestToPay, 'payer_name', 'payer_wallet'),
       payee_name: ownName(state),
       payee_wallet: state.authen.wallet_id,
     }),

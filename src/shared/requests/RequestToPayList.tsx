@@ -5,6 +5,7 @@ import {Button} from '@/components/Button';
 import {CardList} from '@/components/CardList';
 import {cardLook} from '@/components/cardLook';
 import {FittedText} from '@/components/FittedText';
+import {NotLoaded} from '@/components/NotLoaded';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
@@ -16,6 +17,7 @@ import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {formatDatefromLanguage} from '@/util/dates';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {displayText} from '@/util/displayText';
 import {formatComma, toText} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
@@ -65,17 +67,22 @@ export const RequestToPayListWait = () => <List kind={waiting} />;
 function List({kind}: {kind: Kind}) {
   const entries = useSelector(kind.entries);
   const {outcome, ask} = useRequest(RequestToPayActions.requestToPayClearSuccess);
-  const load = () => ask(RequestToPayActions.requestToPayGetList());
+  const isEmpty = entries.length === 0;
+  const load = () =>
+    ask(RequestToPayActions.requestToPayGetList(), undefined, message => {
+      // An empty page has room to say it.
+      if (!isEmpty) AlertUtils.alertWithoutCancel(message);
+    });
   const begin = useEffectEvent(load);
   useEffect(() => begin(), []);
 
-  // "Nothing there" is said once the server has said so.
-  const emptyText = outcome.kind === 'done' ? translate(label.no_list) : '';
+  if (isEmpty && outcome.kind === 'failed') return <NotLoaded reason={outcome.message} onTryAgain={load} />;
   return (
     <CardList
       items={entries}
       renderItem={entry => <Card entry={entry} kind={kind} />}
-      emptyText={outcome.kind === 'failed' ? outcome.message : emptyText}
+      // "Nothing there" is said once the server has said so.
+      emptyText={outcome.kind === 'done' ? translate(label.no_list) : ''}
       onRefresh={load}
       style={s.bg_gray}
     />
