@@ -1,0 +1,102 @@
+import type {Browser, Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {openScene} from './hooks';
+import {testRoads} from './roads';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, tab, tapTwice} from './steps';
+
+const MALEE = '0898765432';
+const CREATE = '/mobile/requesttopay/create';
+const FIND = '/mobile/requesttopay/find/payer';
+
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name});
+const payer = (page: Page) => field(page, /^Payer/);
+const amount = (page: Page) => field(page, 'Amount (THB)');
+const sheet = (page: Page) => page.getByRole('dialog', {name: 'Confirm request'});
+
+const openWaiting = async (page: Page) => {
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await tab(page, 'Pending request').click();
+};
+
+/** The client of somebody else, on a phone of their own. */
+const logInElsewhere = async (browser: Browser, baseURL: string | undefined, mobileNo: string) => {
+  const page = await browser.newPage({baseURL});
+  await logIn(page, {mobileNo});
+  return page;
+};
+
+testRoads({
+  'what somebody has asked for': {
+    enter: async page => {
+      await openWaiting(page);
+      await page.getByRole('button', {name: 'PENDING'}).click();
+      await amount(page).fill('140.5');
+    },
+    submit: 'Payment',
+    inquiry: '/mobile/transaction/transfer/requesttopay/inquiry',
+    confirm: '/mobile/transaction/transfer/requesttopay/confirm',
+    receipt: ['MALEE DEE', '999-00-0-00000001-7', '140.50 Baht'],
+    balances: {[MOBILE_NO]: '4859.50', [MALEE]: '1391.00'},
+  },
+});
+
+test('one customer asks, the other pays, and both see it end', async ({page, browser, baseURL, sandbox}) => {
+  await logIn(page);
+  await openScene(page, 'requestToPayMain');
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert')).toHaveText(['Payer /Wallet ID /Phone No required', 'Amount is required']);
+  await payer(page).fill('089-876-5432');
+  await amount(page).fill('0.00');
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert')).toHaveText('Amount is invalid');
+  await amount(page).fill('1250.');
+  await tab(page, 'Request history').click();
+  await expect(page.getByText('No List')).toBeVisible();
+  await tab(page, 'New Request').click();
+
+  // Who is on the sheet is asked, whatever is typed while the server looks them up.
+  await sandbox.answer(FIND, {delay: 500});
+  await tapTwice(button(page, 'Next'));
+  await payer(page).fill('0866666666');
+  await expect(sheet(page).getByText('MALEE DEE')).toBeVisible();
+  await expect(sheet(page).getByText('1,250.00 Baht')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await enterDigits(page, '000000');
+  await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
+  await enterDigits(page, PIN);
+  await expect(page.getByText('MALEE DEE', {exact: true})).toBeVisible();
+  expect(await sandbox.requests(FIND)).toHaveLength(1);
+  expect((await sandbox.requests(CREATE)).at(-1)).toMatchObject({
+    body: {amount: '1250', note: '', editable: false},
+    secrets: {payer_wallet: MALEE},
+  });
+  await button(page, 'Go to Main').click();
+
+  const other = await logInElsewhere(browser, baseURL, MALEE);
+  await openWaiting(other);
+  await other.getByRole('button', {name: 'PENDING'}).click();
+  await expect(amount(other)).toHaveAttribute('readonly');
+  await button(other, 'Payment').click();
+  await button(other, 'Confirm').click();
+  await enterDigits(other, PIN);
+  await expect(other.getByText('SOMCHAI JAIDEE', {exact: true})).toBeVisible();
+  expect(await Promise.all([MOBILE_NO, MALEE].map(sandbox.balance))).toEqual(['6250.00', '0.50']);
+  await button(other, 'Go to Main').click();
+  await openWaiting(other);
+  await expect(other.getByText('PAID')).toBeVisible();
+  await expect(other.getByRole('button', {name: 'PAID'})).toBeHidden();
+  await other.close();
+
+  await openScene(page, 'requestToPayMain');
+  await tab(page, 'Request history').click();
+  await expect(page.getByText('PAID')).toBeVisible();
+});
+
+test('a list that does not come says why, and can be asked for again', async ({page, sandbox}) => {
+  await logIn(page);
+  await sandbox.answer('/mobile/requesttopay/list', {body: {res_code: '9999', res_desc: 'Closed'}, times: 1});
+  await openWaiting(page);
+  await expect(page.getByText('Closed')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('button', {name: 'PENDING'})).toBeVisible();
+});
