@@ -1,10 +1,14 @@
 // Runs in the page before anything else. Notes, by the page's own clock, when a text first stands there, a request
 // leaves, or a finger comes down.
-globalThis.marks = {at: {}, wanted: new Set(['LOGIN'])};
+globalThis.marks = {at: {}, wanted: new Set(['LOGIN']), longestFrame: 0};
 
 (() => {
   const {at, wanted} = globalThis.marks;
+  let last = performance.now();
   const look = () => {
+    const now = performance.now();
+    globalThis.marks.longestFrame = Math.max(globalThis.marks.longestFrame, now - last);
+    last = now;
     for (const text of wanted) {
       if (!document.body?.textContent.includes(text)) continue;
       at[text] = performance.now();

@@ -6,7 +6,7 @@ const SPLASH = 1000;
 const RUNS = 9;
 const SCENES = ['transferInfos', 'loginPinPay', 'fotgotPINMain', 'ChangePIN', 'profile', 'favorite', 'contact', 'MyQR'];
 
-type Marks = {at: Record<string, number>; wanted: Set<string>};
+type Marks = {at: Record<string, number>; wanted: Set<string>; longestFrame: number};
 type Globals = {marks: Marks; velune: {open(key: string): void; back(): void}};
 
 const markOf = async (page: Page, name: string) => {
@@ -63,6 +63,38 @@ const walkScenes = (page: Page, count: number) =>
     [SCENES, count] as const,
   );
 
+const HISTORY = '/mobile/transaction/history';
+
+/** A day of so many movements; the amount of the first one tells that they are there. */
+const dayOf = (count: number) => ({
+  fields: {
+    cashInDetail: Array.from({length: count}, (_, place) => ({
+      createAt: '2024-01-05T10:00:00',
+      transactionTypeId: '01',
+      transactionSubTypeId: '0105',
+      total: `${count - place}.00`,
+      payerName: 'SOMCHAI JAIDEE',
+      PayerwalletId: '999000123456789',
+      payeeName: 'MALEE DEE',
+      PayeewalletId: '999000000000017',
+      referenceNo: `20240105${place}`,
+    })),
+  },
+});
+
+/** The longest time that the page stood still while a finger went through the list and back. */
+const longestFrame = async (page: Page) => {
+  await page.evaluate(() => {
+    (globalThis as unknown as Globals).marks.longestFrame = 0;
+  });
+  await page.mouse.move(180, 400);
+  for (let turn = 0; turn < 60; turn++) {
+    await page.mouse.wheel(0, turn % 20 < 15 ? 400 : -400);
+    await page.waitForTimeout(30);
+  }
+  return page.evaluate(() => (globalThis as unknown as Globals).marks.longestFrame);
+};
+
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 async function measure() {
@@ -87,7 +119,7 @@ async function measure() {
   await press(page, 'Login');
   const login = await after(page, () => enterPin(page), '/service/mobile/authen/login');
 
-  await page.getByRole('button', {name: 'Home', exact: true}).waitFor();
+  await page.getByRole('tab', {name: 'Home', exact: true}).waitFor();
   await walkScenes(page, SCENES.length);
   const before = await usedMemory(page);
   await walkScenes(page, 100);
@@ -99,6 +131,15 @@ async function measure() {
   await press(page, 'Transfer');
   const pad = await after(page, () => press(page, 'Confirm'), 'Enter your PIN code here');
   const slip = await after(page, () => enterPin(page), 'Transfer Complete');
+
+  await press(page, 'Go to Main');
+  await page.getByRole('tab', {name: 'History', exact: true}).click();
+  const days: {opened: number; frame: number}[] = [];
+  for (const count of [20, 2000]) {
+    await client.answer(HISTORY, dayOf(count));
+    const opened = await after(page, () => press(page, 'Previous day'), `+ ${count.toLocaleString('en')}.00`);
+    days.push({opened, frame: await longestFrame(page)});
+  }
 
   await browser.close();
   await Promise.all([client.close(), stack.close()]);
@@ -120,6 +161,9 @@ async function measure() {
   );
   row('"Confirm" to the PIN pad', `${pad.toFixed(0)} ms`, '< 200 ms');
   row('Last PIN digit to the slip', `${slip.toFixed(0)} ms`, '< 200 ms');
+  const compare = (what: 'opened' | 'frame') => days.map(day => day[what].toFixed(0)).join(' / ');
+  row('First row of a day of 20 and of 2,000 movements', `${compare('opened')} ms`, 'within 50 ms');
+  row('Longest frame while it is scrolled', `${compare('frame')} ms`, 'within 50 ms');
 }
 
 void measure();

@@ -23,6 +23,12 @@ export interface CardListProps<Item> {
 export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, style}: CardListProps<Item>) {
   const rows = useMemo(() => listed(items), [items]);
   const {measure, layoutOf} = useRowHeights();
+  // While it is scrolled, the list asks again for rows that stand there already.
+  const drawn = new Map<number, ReactNode>();
+  const draw = (item: Item, index: number) => {
+    if (!drawn.has(index)) drawn.set(index, renderItem(item, index));
+    return drawn.get(index);
+  };
   return (
     <FlatList
       role={rows.length > 0 ? 'list' : undefined}
@@ -30,7 +36,7 @@ export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, 
       keyExtractor={(_, index) => String(index)}
       renderItem={({item, index}) => (
         <View role="listitem" onLayout={measure(index)} style={!dense && {paddingBottom: sizes.pa2}}>
-          {renderItem(item, index)}
+          {draw(item, index)}
         </View>
       )}
       getItemLayout={(_, index) => layoutOf(index)}
