@@ -87,7 +87,7 @@ test('an account at a bank: terms, bank, holder, fee and tax invoice', async ({p
   await button(page, 'Please Select').click();
   await expect(page.getByRole('alert')).toHaveText('The banks are resting');
   await button(page, 'Try again').click();
-  await button(page, 'Andaman Bank').click();
+  await tapTwice(button(page, 'Andaman Bank'));
 
   for (const [missing, name, text] of [
     ['Bank Account No is required', 'Bank Account No', '12345678901234'],

@@ -50,6 +50,10 @@ export const router = {
   back: () => {
     if (!router.isHeld()) change(back(stack));
   },
+  /** As `back`, for what can be pressed twice: the scene is left once, and the one below it stays. */
+  leave: (sceneKey: SceneKey) => {
+    if (router.focused()?.sceneKey === sceneKey) router.back();
+  },
   /**
    * Keeps the user on the shown scene until the function that it gives is called: no key or button leads away, and who
    * closes the client is asked first. What the client opens by itself still opens.

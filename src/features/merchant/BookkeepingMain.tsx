@@ -49,10 +49,8 @@ export function BookkeepingMain() {
   }, []);
   useEffect(() => backKey.subscribe(() => true), []);
 
-  const leave = () => {
-    // A page may say it twice.
-    if (router.focused()?.sceneKey === SceneKeys.bookkeeping) router.back();
-  };
+  // A page may say it twice.
+  const leave = () => router.leave(SceneKeys.bookkeeping);
   const logOut = () => {
     dispatch(AuthenActions.authenPendingLogout());
     dispatch(LoginActions.loginPosition(true));

@@ -10,6 +10,7 @@ import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Bank} from '@/state/records';
 import {RegisterActions} from '@/state/register';
 import type {RootState} from '@/state/root';
@@ -42,7 +43,7 @@ export function RegisterSelectBank() {
 
   const choose = ({bankCode, bankNameTH, bankNameEN}: Bank) => {
     dispatch(RegisterActions.registerSaveBank(bankCode, bankNameTH, bankNameEN));
-    router.back();
+    router.leave(SceneKeys.register.registerSelectBank);
   };
 
   // What an earlier visit has left in the store is not shown.

@@ -9,6 +9,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Bank} from '@/state/records';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
@@ -34,7 +35,7 @@ export function TransferBulkPaymentSelectBank() {
         bulkBankURL: url,
       }),
     );
-    router.back();
+    router.leave(SceneKeys.transfer.transferBulkPaymentSelectBank);
   };
 
   return (

@@ -107,7 +107,7 @@ export function TransferPromptPay() {
     empty();
   };
   const pickFavorite = () => {
-    router.open(SceneKeys.favorite.transferPromptpay);
+    router.open(SceneKeys.favorite.transferPromptpay, {type: 'push-or-pop'});
     dispatch(FavoriteActions.favoriteClearNumber());
   };
   const transfer = () => {

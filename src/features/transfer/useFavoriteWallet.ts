@@ -19,7 +19,7 @@ export const useFavoriteWallet = (payee: RefObject<ValidatorField | null>) => {
   }, [dispatch, payee, picked, numberInfo]);
 
   return () => {
-    router.open(SceneKeys.favorite.transfer);
+    router.open(SceneKeys.favorite.transfer, {type: 'push-or-pop'});
     dispatch(FavoriteActions.favoriteClearNumber());
   };
 };
