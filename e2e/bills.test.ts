@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {cameraSees} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {dispatch, openScene} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
@@ -22,7 +22,7 @@ async function readAndClose(page: Page, message: string) {
   await alert(page).getByRole('button', {name: 'OK'}).click();
 }
 
-test.use(cameraSees('|1234567890123456789\n1200045678000\n77\n0'));
+test.use(cameraSees('|1234567890123456789\n1234567890122\n77\n0'));
 
 for (const [authority, payee, ownLine] of [
   ['PEA', 'Provincial Electricity Authority', 'Bill Period 08/2025'],
@@ -107,6 +107,22 @@ test('the menu follows the server: who rests says why, and unknown billers are l
   await expect(button(page, 'Next')).toBeEnabled();
 });
 
+test('without the service only bills of the bank can be paid, and a notification leads past the menu', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer('/mobile/authen/login', {fields: {activation_billpayment: false}});
+  await openBills(page);
+  await expect(button(page, 'AIS')).toBeDisabled();
+  await expect(button(page, 'Metropolitan Electricity Authority')).toBeDisabled();
+  await dispatch(page, 'NOTIFICATION_ACTIONS', {actions: 'MENU_LIST_REQUEST_TO_PAY_WAIT'});
+  await expect(page.getByText('MALEE DEE')).toBeVisible();
+  await dispatch(page, 'NOTIFICATION_ACTIONS', {actions: 'MENU_BRAVIK_MAIN'});
+  await expect(reference(page)).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText('MALEE DEE')).toBeVisible();
+});
+
 test('a bill of the bank is scanned or picked from the favourites, and its reference is checked', async ({
   page,
   context,
@@ -132,13 +148,18 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   await reference(page).fill('');
 
   await button(page, 'Scan').click();
-  await expect(reference(page)).toHaveValue('1200045678000');
+  await expect(reference(page)).toHaveValue('1234567890122');
   await confirm.click();
   await expect(page.getByRole('dialog').getByText('5,000.00 Baht')).toBeVisible();
+  await confirm.last().click();
+  await enterDigits(page, PIN);
+  await button(page, 'Add to Favorite').click();
+  const added = async () => (await sandbox.requests('/mobile/user/favorite/add')).map(({body}) => body);
+  await expect.poll(added).toMatchObject([{favorite_wallet: '1234567890122', favorite_type: '3'}]);
   const [asked] = await sandbox.requests(`${BILLS}/inquiry`);
   expect(asked?.body).toMatchObject({
     biller_id: '123456789012345',
-    ref_no1: '1200045678000',
+    ref_no1: '1234567890122',
     ref_no2: '00',
     amount: '5000',
     bill_type: 'LOAN_BRAVIK',

@@ -20,7 +20,8 @@ export const scene = async (page: Page) => {
 };
 
 /** Sends a request that a page which isn't there yet would send. */
-export const dispatch = (page: Page, type: string) => page.evaluate(name => velune.dispatch({type: name}), type);
+export const dispatch = (page: Page, type: string, fields: object = {}) =>
+  page.evaluate(action => velune.dispatch(action), {type, ...fields});
 
 /** Leads from the landing to the PIN pad of a number, past the page that asks for it. */
 export const openPinLogin = (page: Page, mobileNo: string) =>
