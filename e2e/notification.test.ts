@@ -63,7 +63,7 @@ test('the inbox opens at the newest message, and its tabs tell what is new until
   expect([await sent('clearbadgealert'), await sent('clearbadgepromotion')].map(all => all.length)).toEqual([1, 1]);
 });
 
-test('a pressed message leads to its page once, and an unknown one nowhere', async ({page, context, sandbox}) => {
+test('a pressed message leads to its page, once', async ({page, context, sandbox}) => {
   await context.grantPermissions(['camera']);
   await logIn(page, {mobileNo: MERCHANT});
   const places: [code: string, scene: string, rest?: object][] = [
@@ -88,9 +88,6 @@ test('a pressed message leads to its page once, and an unknown one nowhere', asy
     ['redirect_uri=/?tab=1', 'pointWebView', {redirectType: 'ZENDRA_WEB_VIEW'}],
     ['of a loan', 'LoanNotRegister', {notificationType: 'BINDING_LOAN'}],
     ['of a request', 'billPayMain', {notificationType: 'REQUEST_TO_PAY'}],
-    ['toString', 'notificationMain'],
-    ['TransferScan', 'notificationMain'],
-    ['javascript:velune.open("main")', 'notificationMain', {redirectType: 'URL'}],
   ];
   const messages = places.map(([code, , rest]) => message(code, {redirectUri: code, ...rest}));
   for (const [code, opened] of places) {
@@ -103,6 +100,26 @@ test('a pressed message leads to its page once, and an unknown one nowhere', asy
       await expect(page.locator(`main[id^="${opened}-"]`)).toHaveCount(1);
     });
   }
+});
+
+test('a message opens web pages outside of the client, and nothing that it may not name', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await logIn(page);
+  const link = {redirectType: 'URL'};
+  const messages = [
+    message('A', {redirectUri: 'toString'}),
+    message('B', {redirectUri: 'TransferScan'}),
+    message('C', {redirectUri: 'javascript:velune.open("main")', ...link}),
+    message('D', {redirectUri: 'http://127.0.0.1/a', ...link}),
+  ];
+  await openInbox(page, sandbox, messages);
+  const opened = context.waitForEvent('page');
+  for (const {title} of messages) await row(page, title).getByRole('button').click();
+  expect((await opened).url()).toBe('http://127.0.0.1/a');
+  expect(await scene(page)).toBe('notificationMain');
 });
 
 test('a message waits for what its page needs', async ({page, sandbox}) => {
@@ -145,15 +162,17 @@ test('a pressed push waits for the login, and opens nothing over a payment', asy
   await page.getByLabel('Amount (THB)').fill('20');
   await button(page, 'Transfer').click();
   await button(page, 'Confirm').click();
+  let shownWhilePaying = '';
   await page.route('**/transfer/confirm', async route => {
     await pressPush(page, '001');
+    shownWhilePaying = await scene(page);
     await route.continue();
   });
   await enterDigits(page, PIN);
   await expect(page.getByText('Transfer Complete')).toBeVisible();
   await button(page, 'Go to Main').click();
   await expect(tab(page, 'Home')).toBeVisible();
-  expect(await scene(page)).toBe('main');
+  expect([shownWhilePaying, await scene(page)]).toEqual(['transferEwalletPin', 'main']);
 });
 
 test('a merchant reads of the payments, and goes home from there', async ({page, sandbox}) => {

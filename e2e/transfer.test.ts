@@ -81,6 +81,9 @@ test('money goes to another wallet, and a receipt proves it', async ({page, sand
   await button(page, 'Go to Main').click();
   await expect(page.getByText('3,749.50')).toBeVisible();
   expect(await held(page)).toMatchObject({pin_code: '', payee_name: '', reference: ''});
+  await tab(page, 'Me').click();
+  await button(page, 'Favorite').click();
+  await expect(page.getByRole('listitem').filter({hasText: 'WANIDA KHAKHAI'})).toBeVisible();
 
   const sent = async (path: string) =>
     (await sandbox.requests(path)).map(({body, secrets}) => ({...(body as object), ...secrets}));

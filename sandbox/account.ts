@@ -1,3 +1,4 @@
+import {favouriteKinds} from './favouriteKinds';
 import {baht} from './money';
 import {secret} from './secrets';
 import {termCon} from './terms';
@@ -42,9 +43,5 @@ export const account = (user: User) => ({
   term_con: termCon(user.changedTerms),
   force_term_cons: [],
   activation_billpayment: true,
-  favoriteType: [
-    {id: 1, typename: 'Orvane'},
-    {id: 2, typename: 'Prompt Pay'},
-    {id: 3, typename: 'Bravik Bill Payment'},
-  ],
+  favoriteType: favouriteKinds,
 });

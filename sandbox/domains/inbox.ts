@@ -1,3 +1,4 @@
+import {favouriteKinds} from '../favouriteKinds';
 import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
 import type {Notification} from '../world';
 
@@ -8,15 +9,6 @@ const clearBadge = (group: Notification['notificationGroup']) =>
     user.badges[group] = 0;
     return ok();
   });
-
-const favouriteTypes = new Map([
-  [1, 'Orvane'],
-  [2, 'Prompt Pay'],
-  [3, 'Bravik Bill Payment'],
-  [4, 'Bulk Payment'],
-  [5, 'Mobile Bill Payment'],
-  [6, 'AIS Fiber Bill Payment'],
-]);
 
 const isFavourite = ({text}: MemberCall) => {
   const typeId = Number(text('favorite_type'));
@@ -52,7 +44,7 @@ export const inbox: Operations = {
     return ok({
       favoriteDetail: user.favourites
         .filter(({typeId}) => !wanted || typeId === wanted)
-        .map(favourite => ({...favourite, typename: favouriteTypes.get(favourite.typeId)})),
+        .map(favourite => ({...favourite, typename: favouriteKinds.find(({id}) => id === favourite.typeId)?.typename})),
     });
   }),
   'POST /mobile/user/favorite/add': member(call => {
