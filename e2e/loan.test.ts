@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {readState} from './hooks';
+import {openScene, readState} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const LOAN = '/api/v1/wallet/loan';
@@ -119,6 +119,9 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await page.getByRole('button', {name: /Loan history transaction/}).click();
   await page.getByRole('button', {name: /\+ 1,000.00/}).click();
   await expect(page.getByText('1,000.00 Baht')).toBeVisible();
+  await openScene(page, 'historyTransaction');
+  await expect(page.getByRole('button', {name: /\+ 1,000.00/})).toBeVisible();
+  await expect(page.getByText('THB 6,000.00')).toBeVisible();
 });
 
 test('a repayment takes what the wallet holds, forgives three wrong PINs, and lowers the debt', async ({
@@ -177,4 +180,29 @@ test('customers whom the bank lends nothing learn why', async ({page, sandbox}) 
   await sandbox.answer(`${LOAN}/validate/account`, {res_code: '8000', res_desc: 'Closed/nCall us'});
   await button(page, 'Bravik Loan').click();
   for (const line of ['Closed', 'Call us']) await expect(page.getByText(line, {exact: true})).toBeVisible();
+});
+
+test('changed documents are accepted one by one, and a refusal leaves the others', async ({page, sandbox}) => {
+  const document = (title: string, type: string) => ({
+    title,
+    type,
+    groupName: title,
+    version: '2.0',
+    url: '/mobile/terms/a',
+  });
+  const force_term_cons_loan = [document('First', 'PERMISSION'), document('Second', 'DATA_CONSENT')];
+  await sandbox.answer(`${LOAN}/validate/account`, {fields: {force_term_cons_loan}});
+  await openLoans(page);
+  await openScene(page, 'loanForceUpdate');
+  await sandbox.answer('/mobile/user/terms', {times: 1, body: {res_code: '9999', res_desc: 'Not now'}});
+  await button(page, 'Accept').click();
+  await accept(page, 'Not now');
+  await expect(page.getByRole('heading', {name: 'First'})).toBeVisible();
+  await button(page, 'Accept').click();
+  await expect(page.getByRole('heading', {name: 'Second'})).toBeVisible();
+  await button(page, 'Not Accept').click();
+  await expect(button(page, 'Loan utilization')).toBeVisible();
+  const sent = (await sandbox.requests('/mobile/user/terms')).map(({body}) => body);
+  const first = {term_type: 'First', term_type_name: 'PERMISSION', term_version: '2.0', term_accept: 1};
+  expect(sent).toEqual([first, first]);
 });

@@ -5,6 +5,8 @@ import type {BookedMovement, Party, PaymentRequest, User} from './world';
 const DAY = 24 * 3600000;
 
 const bank: Party = {name: 'Bravik Bank', wallet: '4000120045678901'};
+/** Somchai's credit line. */
+const loan: Party = {name: 'Bravik Bank', wallet: '1200045678'};
 const mother: Party = {name: 'SOMSRI JAIDEE', wallet: '0891112233'};
 const power: Party = {name: 'PEA', wallet: '010000000000001'};
 
@@ -18,7 +20,7 @@ const rows: [number, string | Party, string | Party, number, string, string][] =
   [1, bank, '0812345678', 200000, '', '0312'],
   [1, '0812345678', power, 84325, '0414', ''],
   [1, '0812345678', '0866666666', 24000, '0221', '0117'],
-  [7, '0812345678', bank, 50000, '0207', ''],
+  [7, '0812345678', loan, 50000, '0207', ''],
   [33, mother, '0812345678', 100000, '0206', '0106'],
   [35, '0812345678', '0898765432', 30000, '0205', '0105'],
   [64, '0898765432', '0812345678', 15000, '0205', '0105'],

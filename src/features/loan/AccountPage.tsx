@@ -82,7 +82,7 @@ export function AccountPage({accountNo, figures, bill, isLoading, onRefresh, ...
           caption={weeklyDueDate()}
           value={convertLanguageDateWeeklyDueDate(currentLocale(), bill?.weekly_payment_due_date ?? '')}
         />
-        <Figure caption={translate(label.payment)} value={bill && baht(bill.weekly_amount)} />
+        <Figure caption={translate(label.payment)} value={baht(bill?.weekly_amount)} />
       </Pair>
       <Pair>
         <Figure

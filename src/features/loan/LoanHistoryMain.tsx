@@ -1,9 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {TabView} from '@/components/TabView';
+import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {DayList} from '@/shared/days/DayList';
@@ -12,7 +12,8 @@ import {HistoryCashInListItem, HistoryCashOutListItem} from '@/slips/HistoryList
 import {HistoryActions} from '@/state/history';
 import {MainActions} from '@/state/main';
 import type {RootState} from '@/state/root';
-import {s} from '@/theme/styles';
+import {Colors} from '@/theme/colors';
+import {Metrics, s} from '@/theme/styles';
 
 const {main, cash_in, cash_out} = LocaleKeys.containers.loan.loan_history;
 const titles = [cash_in.label.title, cash_out.label.title];
@@ -27,9 +28,23 @@ export function LoanHistoryMain() {
 
   const Row = index === 0 ? HistoryCashInListItem : HistoryCashOutListItem;
   return (
-    <LinearGradient {...bankGradient} colors={bankGradient.color} style={s.flx_i}>
-      <GradientNavBar textTitle={translate(main.label.title)} />
-      <TabView titles={titles.map(title => translate(title))} index={index} onIndexChange={setIndex}>
+    <LinearGradient
+      colors={[Colors.fadeBravik, Colors.bravik]}
+      start={{x: 0, y: 0}}
+      end={{x: 1, y: 0}}
+      style={[s.flx_i, s.pt_statusbar]}
+    >
+      <View style={[s.aic, s.jcc, {minHeight: Metrics.navbar.height, paddingHorizontal: '16%'}]}>
+        <Text role="heading" style={[s.f4, s.tc, s.white]}>
+          {translate(main.label.title)}
+        </Text>
+      </View>
+      <TabView
+        titles={titles.map(title => translate(title))}
+        index={index}
+        onIndexChange={setIndex}
+        indicatorStyle={s.bg_white}
+      >
         <DayList
           days={days}
           items={index === 0 ? cashInLoanDetail : cashOutLoanDetail}

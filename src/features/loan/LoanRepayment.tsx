@@ -108,16 +108,19 @@ export function LoanRepayment() {
               field.current?.focus();
             }}
             field={
-              <ValidatorTextInputLayout
-                ref={field}
-                type="amount"
-                enableFloatingLabel={false}
-                placeholder="0.00"
-                inputStyle={s.f4}
-                style={s.ph2}
-                onFocus={() => choose(OWN)}
-                onSubmitEditing={() => field.current?.blur()}
-              />
+              <View style={[s.flx_row, s.ph2, {gap: 8}]}>
+                <Text style={[s.f4, {lineHeight: 44, color: radioColour(chosen === OWN)}]}>฿</Text>
+                <ValidatorTextInputLayout
+                  ref={field}
+                  type="amount"
+                  enableFloatingLabel={false}
+                  placeholder="0.00"
+                  inputStyle={s.f4}
+                  style={s.flx_i}
+                  onFocus={() => choose(OWN)}
+                  onSubmitEditing={() => field.current?.blur()}
+                />
+              </View>
             }
           />
         </Choices>

@@ -1,7 +1,7 @@
 import {PROBLEM} from '@/api/responseCodes';
 import type {LoanApi} from '@/api/services/loan';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {getRepaymentConfirm, LoanActions} from '@/state/loan';
+import {getRepaymentConfirm, type LoanAccountEntry, LoanActions} from '@/state/loan';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
@@ -79,7 +79,14 @@ export function* requestResentOtp(api: Api, action: Of<'requestResentOtp'>) {
 export function* requestBindingLoan(api: Api, action: Of<'requestBindingLoan'>) {
   yield* worker(action, {
     send: () => api.requestBindingLoan(action.pac_code, action.otp, action.account_no, action.account_ref),
-    store: LoanActions.loanAccountStore.from,
+    store: ({list_loan_account_approved: approved, list_loan_account_new: others}, {loan}) => {
+      const isBound = ({accountRef}: LoanAccountEntry) => accountRef === action.account_ref;
+      const known = loan.list_loan_account_new;
+      return LoanActions.loanAccountStore(
+        approved ?? [...loan.list_loan_account_approved, ...known.filter(isBound)],
+        others ?? known.filter(account => !isBound(account)),
+      );
+    },
     ...result,
     success: LoanActions.loanSuccessBinding,
   });
@@ -89,8 +96,10 @@ export function* requestBindingLoan(api: Api, action: Of<'requestBindingLoan'>) 
 export function* requestInquiry(api: Api, action: Of<'requestInquiryAccount'>) {
   yield* worker(action, {
     send: () => api.requestInquiryAccount(action.account_no),
-    needs: ['account_no'],
-    store: ({res_code, res_desc, token, key, ...figures}) => LoanActions.loanStoreInquiryAccount([figures]),
+    store: ({res_code, res_desc, token, key, ...figures}, {loan}) => {
+      const asked = loan.list_loan_account_approved.find(({accountRef}) => accountRef === action.account_no);
+      return LoanActions.loanStoreInquiryAccount([{account_no: asked?.accountNo, ...figures}]);
+    },
     ...result,
   });
 }
