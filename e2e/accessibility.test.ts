@@ -37,6 +37,12 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['requestToPayMain'],
   ['createRquestToPay'],
   ['info', {payee_n: 'Malee', payee_w: '999000000000017', total: '250', note: 'Lunch', ref_no1: 'A-17'}],
+  ['pointMain'],
+  ['pointTermAndCon'],
+  [
+    'pointDetail',
+    {titled: 'Money back', details: 'Once a day', start_date: '2026-01-01', end_date: '2026-12-31', image: ''},
+  ],
   ['verifyPin'],
   ['pointWebView', {action: 'redirect_uri=/'}],
   ['profileSettingsHome'],

@@ -25,8 +25,8 @@ interface Road {
   enter: (page: Page) => Promise<void>;
   /** "Transfer" when missing. */
   submit?: string;
-  /** The button that leads to the PIN, where a page with a summary takes the place of the sheet. */
-  agree?: string;
+  /** The button that leads to the PIN, where a page with a summary takes the place of the sheet; none where `submit` does. */
+  agree?: string | null;
   inquiry: string;
   confirm: string;
   /** The wallet's when missing. */
@@ -70,7 +70,7 @@ export const testRoads = (roads: Record<string, Road>) => {
       };
       const goOn = async () => {
         await button(page, submit).click();
-        await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
+        if (agree !== null) await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
         await expect(button(page, '1')).toBeVisible();
       };
 

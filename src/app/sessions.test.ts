@@ -79,10 +79,14 @@ test('whatever the user has asked for, an answer that ends the session does so',
     ...Object.keys(answers).map(name => `BILLPAYMENT_STORE_BILLER_ID_REQUEST ${name}`),
     // The bank's loan system fails on its own account.
     ...loans.flatMap(([type]) => [`${type} HTTP 400`, `${type} HTTP 503`]),
-    // Whoever asks for cash-out has every refusal told.
-    ...['WITHDRAW_REQUEST', 'WITHDRAW_CONFIRM', 'WITHDRAW_SUCCESS_REQUEST', 'WITHDRAW_OTP_REQUEST'].flatMap(type =>
-      ['0301', '0223', '0240'].map(code => `${type} ${code}`),
-    ),
+    // Whoever asks for cash-out, or for a partner's points, has every refusal told.
+    ...[
+      'REWARD_REDEEM_ROP_REQUEST',
+      'WITHDRAW_REQUEST',
+      'WITHDRAW_CONFIRM',
+      'WITHDRAW_SUCCESS_REQUEST',
+      'WITHDRAW_OTP_REQUEST',
+    ].flatMap(type => ['0301', '0223', '0240'].map(code => `${type} ${code}`)),
   ];
   expect(disobeyed.sort()).toEqual(known.sort());
 });

@@ -57,7 +57,7 @@ export const {
     redeemPointGetCampaignAndHistory: [[], noResult],
     redeemPointStoreCampaignAndHistory: [['list_type', 'list_campaign', 'history_point'], store],
     redeemPointRequestInquiry: [['campaign_id'], noResult],
-    redeemPointStoreInquiry: [['reference'], store],
+    redeemPointStoreInquiry: [['reference', 'point'], store],
     redeemPointRequestConfirm: [['pin_code', 'reference'], noResult],
     redeemPointStoreConfirm: [
       [

@@ -10,12 +10,12 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {arrival} from '@/shared/days/arrival';
 import {type MerchantNotification as Message, NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {tamed} from '@/util/displayText';
 import {useRequest} from '@/workflow/useRequest';
-import {arrival} from './arrival';
 
 const {title, no_history} = LocaleKeys.containers.merchant_notification_list.label;
 

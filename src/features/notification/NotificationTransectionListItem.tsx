@@ -4,13 +4,13 @@ import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
 import {Text} from '@/components/Text';
 import {pictures} from '@/img/pictures';
+import {arrival} from '@/shared/days/arrival';
 import type {NotificationMessage} from '@/state/noti';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
 import {s} from '@/theme/styles';
 import {tamed} from '@/util/displayText';
 import {pictureAddress} from '@/util/pageAddress';
-import {arrival} from './arrival';
 
 interface NotificationTransectionListItemProps {
   notimassage: NotificationMessage;
