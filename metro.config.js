@@ -19,7 +19,7 @@ config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name])
 const sandboxPort = process.env.SANDBOX_PORT;
 if (sandboxPort) {
   config.server.enhanceMiddleware = middleware => (request, response, next) => {
-    if (!/^\/(service|bookkeeping|sandbox|frame)\b/.test(request.url)) return middleware(request, response, next);
+    if (!/^\/(service|bookkeeping|sandbox|frame|tiles)\b/.test(request.url)) return middleware(request, response, next);
     const {method, headers, url: path} = request;
     const forwarded = http.request({host: '127.0.0.1', port: sandboxPort, method, path, headers}, answer => {
       response.writeHead(answer.statusCode, answer.headers);

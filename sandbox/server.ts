@@ -1,6 +1,7 @@
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
 import {controlSandbox, type SandboxControl} from './control';
 import {serveFrame} from './frame';
+import {tile} from './tile';
 import {WalletServer} from './walletServer';
 import {sendFile} from './webRoot';
 
@@ -23,13 +24,15 @@ export const startSandbox = async ({port = 0, webRoot = 'dist/web'} = {}): Promi
         return wallet.serve(request, url, url.pathname);
       case 'frame':
         return serveFrame(url.searchParams, request.headers.host ?? '', request.headers['sec-fetch-dest']?.toString());
+      case 'tiles':
+        return tile;
       default:
         return wallet.control(request, url, path);
     }
   };
   const respond = async (request: IncomingMessage, response: ServerResponse) => {
     const url = new URL(request.url ?? '/', 'http://sandbox');
-    if (!/^\/(service|bookkeeping|sandbox|frame)\b/.test(url.pathname))
+    if (!/^\/(service|bookkeeping|sandbox|frame|tiles)\b/.test(url.pathname))
       return sendFile(webRoot, url.pathname, response);
     const given = await answer(request, url);
     if (given) response.writeHead(given.status, {'Cache-Control': 'no-store', ...given.headers}).end(given.content);

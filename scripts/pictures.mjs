@@ -53,13 +53,13 @@ const rows = [...index]
 writeFileSync(
   join(images, 'pictures.ts'),
   `// Written by scripts/pictures.mjs.
-import type {ImageSourcePropType} from 'react-native';
+import type {ImageRequireSource} from 'react-native';
 
 const sources = {
 ${rows.join('\n')}
 };
 
 export type PictureName = keyof typeof sources;
-export const pictures: Readonly<Record<PictureName, ImageSourcePropType>> = sources;
+export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sources;
 `,
 );

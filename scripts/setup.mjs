@@ -68,6 +68,8 @@ export const sandboxSettings = {
   // The sandbox opens at 127.0.0.1; by this name its pages have an origin of their own.
   EXPO_PUBLIC_FRAME_HOST: 'localhost',
   EXPO_PUBLIC_FORM_HOST: 'form.localhost',
+  EXPO_PUBLIC_MAP_TILES: '/tiles/{z}/{x}/{y}',
+  EXPO_PUBLIC_BANK_PAGE: 'www.bravik.example',
 };
 const client = {
   title: 'the browser client',

@@ -1,13 +1,11 @@
-import {useEffect, useState} from 'react';
 import {Image, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {downloadPicture} from '@/api/downloadPicture';
-import {Paths} from '@/api/paths';
 import {pictures} from '@/img/pictures';
 import {type BranchMarker, ShopActions} from '@/state/shop';
 import {s} from '@/theme/styles';
 import {Button} from './Button';
 import {moves} from './moves';
+import {ShopPicture} from './ShopPicture';
 import {Text} from './Text';
 
 export interface ShopCardListProps {
@@ -21,15 +19,6 @@ const TAP_DELAY = 250;
 /** A branch in the list of branches; a tap opens its details. */
 export function ShopCardList({shop, tokens}: ShopCardListProps) {
   const dispatch = useDispatch();
-  const [url, setUrl] = useState<string>();
-  useEffect(() => {
-    let isShown = true;
-    downloadPicture(shop.image || Paths.shop.imageDefault, tokens).then(picture => isShown && setUrl(picture));
-    return () => {
-      isShown = false;
-    };
-  }, [shop.image, tokens]);
-
   const open = () =>
     setTimeout(() => {
       dispatch(ShopActions.shopInfo(shop));
@@ -37,9 +26,7 @@ export function ShopCardList({shop, tokens}: ShopCardListProps) {
     }, TAP_DELAY);
   return (
     <Button onPress={open} style={[s.bg_white, s.mh3, s.mb3, card]}>
-      <View style={[s.flx_i, {backgroundColor: '#E6EDF9'}]}>
-        {url && <Image source={{uri: url}} style={[s.flx_i, s.rm_cover]} />}
-      </View>
+      <ShopPicture image={shop.image} token={tokens} style={s.flx_i} />
       <View style={[s.flx_row, s.aic, s.jcsb, s.pa2]}>
         <Text numberOfLines={1} style={[s.flx_i, s.black_80]}>
           {shop.title}

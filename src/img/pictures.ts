@@ -1,5 +1,5 @@
 // Written by scripts/pictures.mjs.
-import type {ImageSourcePropType} from 'react-native';
+import type {ImageRequireSource} from 'react-native';
 
 const sources = {
   addressIcon: require('./velune_wallet/shop/address_icon.png'),
@@ -116,6 +116,7 @@ const sources = {
   selectVer: require('./bg/SelectVer.png'),
   settingIcon: require('./velune_wallet/me/setting_icon.png'),
   shopIcon: require('./velune_wallet/main/shop_icon.png'),
+  shopMarker: require('./velune_wallet/shop/shop_marker.png'),
   signOutIcon: require('./velune_wallet/me/sign_out_icon.png'),
   slipBackground: require('./slip/background.png'),
   splash: require('./velune_wallet/splash/bravik.png'),
@@ -126,8 +127,9 @@ const sources = {
   tranFav: require('./velune_wallet/register/tranFav.png'),
   transfer: require('./icon/medium/transfer.png'),
   wallet: require('./icon/medium/wallet.png'),
+  webIcon: require('./velune_wallet/shop/web_icon.png'),
   whiteBackground: require('./containers/history/white.png'),
 };
 
 export type PictureName = keyof typeof sources;
-export const pictures: Readonly<Record<PictureName, ImageSourcePropType>> = sources;
+export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sources;

@@ -24,6 +24,7 @@ beforeAll(async () => {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     GOOGLE_SERVICES_JSON: 'operator.json',
+    GOOGLE_MAPS_ANDROID_KEY: 'maps-key',
   };
   const expo = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
   await promisify(execFile)(process.execPath, expo, {cwd: folder, env});
@@ -80,7 +81,11 @@ test("the customer's data stay on the phone, and no answer of the server is kept
   expect(read('ios/Velune/AppDelegate.swift')).toContain('diskCapacity: 0');
 });
 
-test("Android's project takes the operator's file for the push service", () => {
+test("Android's project takes the operator's key for maps and the file for the push service", async () => {
+  const [application] = (await readManifest()).application;
+  expect(application['meta-data']).toContainEqual({
+    $: {'android:name': 'com.google.android.geo.API_KEY', 'android:value': 'maps-key'},
+  });
   expect(read('android/app/google-services.json')).toBe(read('operator.json'));
   expect(read('android/app/build.gradle')).toContain("apply plugin: 'com.google.gms.google-services'");
 });

@@ -7,6 +7,8 @@ export const settings: Settings = {
   pageOrigins: ['https://points.test'],
   bookkeepingUrl: 'https://wallet.test/bookkeeping',
   formHost: 'form.test',
+  bankPage: 'www.bank.test',
+  map: {tiles: '', credit: '', centre: {latitude: 13.75, longitude: 100.5}},
   frameHost: '',
   testHooks: false,
   simulatedFingerprint: false,

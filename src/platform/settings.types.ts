@@ -11,6 +11,16 @@ export interface Settings {
   bookkeepingUrl: string;
   /** Host of the online form by which a new account book is made; empty when there is none. */
   formHost: string;
+  /** What the bank calls its web page, as customers read it; empty when it is not to be shown. */
+  bankPage: string;
+  map: {
+    /** Address of the tiles that the browser build draws, with {z}, {x} and {y} in it. Phones have maps of their own. */
+    tiles: string;
+    /** Whom the tiles' licence wants named, as HTML. */
+    credit: string;
+    /** Where the map of branches begins. */
+    centre: {latitude: number; longitude: number};
+  };
   /** The browser build's host by another name, under which it serves such pages; its own name when empty. */
   frameHost: string;
   /** Offers `globalThis.velune` to tests, and lets the server be reached without https. */

@@ -1,7 +1,7 @@
 import {post} from '../client';
 import {Paths} from '../paths';
 
-type Branch = {
+export type Branch = {
   latitude: string | number;
   longitude: string | number;
   brachName: string;
