@@ -118,10 +118,14 @@ test('a transfer moves the money once', async () => {
 });
 
 const billpay = '/mobile/transaction/billpay';
-
 const wallets = {payer_wallet: '999000123456789', payee_wallet: MALEE};
 const toSatang = (amount: string) => Math.round(Number(amount) * 100);
 const total = (entries: {total: string}[]) => entries.reduce((sum, entry) => sum + toSatang(entry.total), 0);
+const today = (phone: Phone, wallet_id = wallets.payer_wallet) =>
+  phone.send('/mobile/transaction/history', {
+    wallet_id,
+    date_select_transaction: new Date(Date.now() + 7 * 3600000).toISOString().slice(0, 10),
+  });
 
 test.each([
   ['a transfer', TRANSFER, wallets, 10000, 10000],
@@ -135,10 +139,7 @@ test.each([
   const slip = await phone.send(`${path}/confirm`, {...phone.sealed({pin_code: PIN}), reference});
   expect([toSatang(slip.total), toSatang(slip.balance)]).toEqual([paid, 500000 - paid]);
 
-  const date_select_transaction = new Date(Date.now() + 7 * 3600000).toISOString().slice(0, 10);
-  const day = (from: Phone, wallet_id: string) =>
-    from.send('/mobile/transaction/history', {wallet_id, date_select_transaction});
-  const {cashOutDetail, sumCashOut, balance} = await day(phone, wallets.payer_wallet);
+  const {cashOutDetail, sumCashOut, balance} = await today(phone);
   expect(cashOutDetail[0]).toMatchObject({
     referenceNo: reference,
     total: slip.total,
@@ -146,8 +147,23 @@ test.each([
   });
   expect([total(cashOutDetail), balance]).toEqual([toSatang(sumCashOut), slip.balance]);
 
-  const {cashInDetail} = await day(await loggedIn(MALEE), '999000000000017');
+  const {cashInDetail} = await today(await loggedIn(MALEE), '999000000000017');
   expect(total(cashInDetail.filter((entry: {referenceNo: string}) => entry.referenceNo === reference))).toBe(received);
+});
+
+test('money that comes from outside stands there too', async () => {
+  const phone = await loggedIn(SOMCHAI);
+  const bankCard = {...phone.sealed({pin_atm: '123456'}), amount: '100'};
+  const topUp = await phone.send('/mobile/transaction/topup/direct-debit', bankCard);
+  const redeem = '/mobile/transaction/redeem/point';
+  const {reference} = await phone.send(`${redeem}/inquiry`, phone.sealed({campaign_id: 'C1'}));
+  await phone.send(`${redeem}/confirm`, {...phone.sealed({pin_code: PIN}), reference});
+  const {cashInDetail, sumCashIn, balance} = await today(phone);
+  expect(cashInDetail.slice(0, 2)).toMatchObject([
+    {referenceNo: reference, total: '50.00'},
+    {referenceNo: topUp.reference, total: '100.00', createAt: topUp.transaction_datetime},
+  ]);
+  expect([toSatang(sumCashIn), balance]).toEqual([total(cashInDetail), '5150.00']);
 });
 
 test.each([

@@ -41,7 +41,7 @@ export const topup: Operations = {
       if (pin && pin !== ATM_PIN) throw new Refusal('1042', 'The ATM PIN is incorrect');
       const key = call.text('key');
       if (pin) {
-        const reply = call.world.topups.get(key) ?? receive(call, {name: 'Bravik Bank', wallet: '1200045678'});
+        const reply = call.world.topups.get(key) ?? receive(call, {name: 'Bravik Bank', wallet: call.user.card_atm});
         call.world.topups.set(key, reply);
         return reply;
       }
