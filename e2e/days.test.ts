@@ -16,7 +16,9 @@ const openHistory = async (page: Page, mobileNo?: string) => {
 };
 
 test('what was just paid stands in the history of both sides, as on its receipt', async ({page, browser, baseURL}) => {
-  await logIn(page);
+  await openHistory(page);
+  await expect(sums(page)).toHaveText([/THB 250\.00/, /THB 620\.50/]);
+  await tab(page, 'Home').click();
   await button(page, 'Transfer').click();
   await page.getByLabel('Wallet number, Phone number').fill('0898765432');
   await page.getByLabel('Amount (THB)').fill('1234.5');

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {fitting} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
@@ -18,28 +18,33 @@ export function HistoryBankAccountingListItem({statement}: {statement: Statement
     [adjust_ment, statement.adjust_cash_in, statement.adjust_cash_out],
     [total, statement.sum_cash_in, statement.sum_cash_out],
   ] as const;
+  const amounts = lines.map(([, ...sums]) => sums.map(showAmount));
+  const column = (Metrics.screen.width - 2 * sizes.ph3) / 3 - GAP;
+  const fontSize = Math.min(...amounts.flat().map(text => fitting(text, column, sizes.f4)));
   const cell = [s.flx_i, s.f4];
-  const column = (Metrics.screen.width - 2 * sizes.ph3) / 3;
-  const amount = (value: string | number, bold: boolean) => {
-    const text = showAmount(value);
-    return <Text style={[cell, s.tr, bold && s.b, {fontSize: fitting(text, column, sizes.f4)}]}>{text}</Text>;
-  };
   return (
     <View style={[s.ph3, s.pv2]}>
-      <View style={s.flx_row}>
+      <View style={styles.line}>
         <Text role="heading" style={[cell, s.b, s.primary]}>
           {convertLanguageMonth(currentLocale(), statement.month)}
         </Text>
         <Text style={[cell, s.b, s.tr, s.primary]}>{translate(fund_in)}</Text>
         <Text style={[cell, s.b, s.tr, {color: '#FFC039'}]}>{translate(fund_out)}</Text>
       </View>
-      {lines.map(([caption, cashIn, cashOut]) => (
-        <View key={caption} style={s.flx_row}>
-          <Text style={[cell, caption === total && s.b]}>{translate(caption)}</Text>
-          {amount(cashIn, caption === total)}
-          {amount(cashOut, caption === total)}
-        </View>
-      ))}
+      {lines.map(([caption], place) => {
+        const weight = caption === total && s.b;
+        const [cashIn, cashOut] = amounts[place] ?? [];
+        return (
+          <View key={caption} style={styles.line}>
+            <Text style={[cell, weight]}>{translate(caption)}</Text>
+            <Text style={[cell, s.tr, weight, {fontSize}]}>{cashIn}</Text>
+            <Text style={[cell, s.tr, weight, {fontSize}]}>{cashOut}</Text>
+          </View>
+        );
+      })}
     </View>
   );
 }
+
+const GAP = 8;
+const styles = StyleSheet.create({line: {flexDirection: 'row', alignItems: 'baseline', gap: GAP}});
