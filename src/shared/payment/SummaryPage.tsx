@@ -29,7 +29,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={title} />
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.flx_grow, s.ph3, s.pv3, styles.groups]}>
+      <ScrollView tabIndex={0} style={s.flx_i} contentContainerStyle={[s.flx_grow, s.ph3, s.pv3, styles.groups]}>
         {shown.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
           <View key={index} style={index > 0 && styles.next}>
