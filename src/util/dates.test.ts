@@ -7,6 +7,7 @@ import {
   convertMonthToNumber,
   extractDateAndTime,
   formatDatefromLanguage,
+  formatDayInFigures,
   formatFromDatetime,
   getCurrentDatetime,
   getNextDate,
@@ -79,6 +80,7 @@ describe.each([
     expect(formatDatefromLanguage('2024-02-29T20:00:00Z')).toBe(evening);
     setLocale('TH');
     expect(formatDatefromLanguage('2024-02-29')).toBe('29 กุมภาพันธ์ 2567');
+    expect(formatDayInFigures('2024-02-29')).toBe('29/02/2567');
   });
 
   it('names files by the clock in Thailand', () => {

@@ -178,3 +178,11 @@ export const formatDatefromLanguage = (date: string | Date | null | undefined) =
   const value = readForDevice(date);
   return Number.isNaN(value.time) ? UNREADABLE : writeFor(currentLocale(), value, BUDDHIST_ERA);
 };
+
+/** The same in figures: "05/01/2023", in Thai "05/01/2566". */
+export const formatDayInFigures = (date: string | undefined) => {
+  const value = readForDevice(date ?? '');
+  if (Number.isNaN(value.time)) return '';
+  const yearsAhead = currentLocale() === 'TH' ? BUDDHIST_ERA : 0;
+  return `${write(value, 'DD/MM')}/${Number(write(value, formats.year)) + yearsAhead}`;
+};

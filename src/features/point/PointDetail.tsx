@@ -3,7 +3,7 @@ import {useStore} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -12,18 +12,12 @@ import {RedeemActions} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-import {BUDDHIST_ERA} from '@/util/dates';
+import {formatDayInFigures} from '@/util/dates';
 import {formatComma} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
 import {CampaignPicture} from './CampaignPicture';
 
 const texts = LocaleKeys.containers.point.detail.label;
-
-/** "31/12/2027" of a time that begins with its day, and in Thai with the year of the Thai calendar. */
-const dayOf = (time: string) => {
-  const [year, month, day] = time.slice(0, 10).split('-');
-  return `${day}/${month}/${Number(year) + (currentLocale() === 'TH' ? BUDDHIST_ERA : 0)}`;
-};
 
 /** What a campaign costs and gives. Its button leads to the PIN. */
 export function PointDetail(campaign: SceneProps['pointDetail']) {
@@ -46,7 +40,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
         <View style={[s.flx_row, {gap: 12}]}>
           <View style={{flex: 65}}>
             <Text style={[s.f6, grey]}>{translate(texts.duedate)}</Text>
-            <Text style={s.f5}>{`${dayOf(start_date)} - ${dayOf(end_date)}`}</Text>
+            <Text style={s.f5}>{[start_date, end_date].map(formatDayInFigures).join(' - ')}</Text>
           </View>
           <View style={[s.pl2, {flex: 35, borderLeftWidth: 1, borderColor: '#E4E8F0'}]}>
             <Text style={[s.f6, grey]}>{translate(texts.point_balance)}</Text>

@@ -12,7 +12,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import type {PointCampaign} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {formatComma} from '@/util/formatter';
+import {formatComma, formatNoComma} from '@/util/formatter';
 import {showAmount} from '@/util/money';
 import {CampaignPicture} from './CampaignPicture';
 
@@ -27,7 +27,7 @@ const open = (campaign: PointCampaign) => {
   router.open(SceneKeys.point.detail, {
     campaign_id: campaignId,
     redeem_point: redeemPoint,
-    amount: showAmount(cashBack),
+    amount: formatNoComma(showAmount(cashBack)),
     titled,
     details: details.replaceAll('/n', '\n'),
     start_date: startDate,

@@ -1,0 +1,34 @@
+import {expect, test} from 'vitest';
+import {RequestToPayActions} from '@/state/requestToPay';
+import {unsealed, workerBench} from '@/workflow/runWorker.fake';
+import {getPayerRequestToPay, requestToPayCreate} from './workers';
+
+const PHONE = '0898765432';
+const WALLET = '999000000000017';
+const find = RequestToPayActions.requestToPayGetPayer(PHONE);
+
+test('a request goes to who was found, and its receipt keeps what the reply does not tell', async () => {
+  const {store, run} = workerBench();
+  await run(getPayerRequestToPay, find, {res_code: '0000', payer_name: 'Malee', payer_wallet: WALLET});
+  const request = RequestToPayActions.requestToPayCreate(PHONE, '1250', '2027-01-31', 'Lunch', true, '112233');
+  const {outcome, sent} = await run(requestToPayCreate, request, {res_code: '0000', payer_wallet: 'nonsense'});
+  const [payer, amount, dueDate, note, editable, pin, key] = sent as string[];
+  expect([unsealed(payer, key), amount, dueDate, note, editable, unsealed(pin, key)]).toEqual([
+    PHONE,
+    '1250',
+    '2027-01-31',
+    'Lunch',
+    true,
+    '112233',
+  ]);
+  expect([outcome.kind, store.getState().requestToPay]).toMatchObject([
+    'done',
+    {payer_name: 'Malee', payer_wallet: WALLET, amount: '1250', due_date: '2027-01-31', note: 'Lunch', editable: true},
+  ]);
+});
+
+test('nobody can be asked whom the server does not name', async () => {
+  const {run} = workerBench();
+  const {outcome} = await run(getPayerRequestToPay, find, {res_code: '0000', payer_wallet: WALLET});
+  expect(outcome.kind).toBe('failed');
+});
