@@ -116,9 +116,10 @@ test('a message opens web pages outside of the client, and nothing that it may n
     message('D', {redirectUri: 'http://127.0.0.1/a', ...link}),
   ];
   await openInbox(page, sandbox, messages);
+  await context.route('http://127.0.0.1/a', route => route.fulfill({body: 'A shop'}));
   const opened = context.waitForEvent('page');
   for (const {title} of messages) await row(page, title).getByRole('button').click();
-  expect((await opened).url()).toBe('http://127.0.0.1/a');
+  await expect((await opened).getByText('A shop')).toBeVisible();
   expect(await scene(page)).toBe('notificationMain');
 });
 
