@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {dispatch, openScene} from './hooks';
 import {testRoads} from './roads';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
@@ -99,6 +99,19 @@ test('without a card of the bank only the ATM is offered', async ({page}) => {
   await expect(button(page, 'Bravik Bank')).toBeDisabled();
   await button(page, 'Top-up from ATM').click();
   await expect(page.getByText('999-00-0-00000001-7', {exact: true})).toBeVisible();
+});
+
+test("a merchant is paid by the server's quote, after a summary", async ({page, sandbox}) => {
+  await logIn(page);
+  await dispatch(page, 'PAY_TO_MERCHANT_REQUEST', {qrcode: SHOP});
+  await openScene(page, 'payToMerchantInfo');
+  await expect(amountField(page)).toHaveValue('1,250.50');
+  await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');
+  await button(page, 'Next').click();
+  await button(page, 'Confirm pay').click();
+  await enterDigits(page, PIN);
+  for (const text of ['1,250.50 Baht', 'Lunch']) await expect(page.getByText(text)).toBeVisible();
+  expect(await Promise.all([MOBILE_NO, '0866666666'].map(sandbox.balance))).toEqual(['3749.50', '19451.25']);
 });
 
 testRoads({

@@ -5,6 +5,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {system} from '@/platform/system';
+import {window} from '@/platform/window';
 import {s} from '@/theme/styles';
 import {BackItem} from './BackItem';
 import {controlName} from './controlNames';
@@ -48,7 +49,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
   if (props.hideNavBar) return null;
 
   const {login, change} = LocaleKeys.containers.navbar.buttom;
-  const needsTwoLines = widthOf(textTitle) > TITLE_LINE;
+  const needsTwoLines = widthOf(textTitle) * window.textScale() > TITLE_LINE;
   const belowStatusBar = system.select({android: undefined, ios: s.pt3});
   return (
     <LinearGradient

@@ -36,7 +36,7 @@ interface TileProps {
 function Tile({name, picture, disabled = false, onPress}: TileProps) {
   const side = Metrics.screen.width / 5;
   return (
-    <Button disabled={disabled} onPress={onPress} style={[s.aic, {width: 1.5 * side, gap: 8}]}>
+    <Button disabled={disabled} onPress={onPress} style={{width: 1.6 * side, gap: 8}}>
       <View
         style={[
           s.bg_white,
@@ -50,15 +50,10 @@ function Tile({name, picture, disabled = false, onPress}: TileProps) {
       >
         <Image source={picture} style={[s.rm_contain, {width: 0.8 * side, height: 0.8 * side}]} />
       </View>
-      <Text style={[s.f6, s.tc, disabled && s.black_60]}>{translate(name)}</Text>
+      <Text style={[s.f6, disabled && s.black_60]}>{translate(name)}</Text>
     </Button>
   );
 }
-
-const styles = {
-  tile: {borderRadius: 12, borderWidth: 1},
-  disabled: {opacity: 0.5, borderWidth: 3, borderColor: '#023CA7'},
-};
 
 /** The ways to put money into the wallet. */
 export function TopUpWallet() {
@@ -87,3 +82,8 @@ export function TopUpWallet() {
     </View>
   );
 }
+
+const styles = {
+  tile: {borderRadius: 12, borderWidth: 1},
+  disabled: {opacity: 0.5, borderWidth: 3, borderColor: '#023CA7'},
+};
