@@ -110,6 +110,16 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['use_credit', {account_no: '1200045678', account_ref: 'L0001', credit: '21500.00'}],
   ['otp_verify', {account_no: '1200045678', account_ref: 'L0001', amount: '1000'}],
   ['loanRepayment'],
+  ['CashCardMain'],
+  ['CashCardTutorial'],
+  ['SuspendOTP'],
+  ['SuspendSuccess'],
+  ['CashCardPin'],
+  ['CashCardNew'],
+  ['CashCardScan'],
+  ['CashCardScanInfo'],
+  ['CashCardCreatePinATM'],
+  ['LostInfo'],
 ];
 
 /** The side of a square that a finger hits. */

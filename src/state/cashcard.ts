@@ -20,6 +20,8 @@ interface CashcardState extends Result, Record<keyof typeof texts, string> {
   date_select?: string;
   lost_date?: string;
   lost_phone?: string;
+  /** The card rests until the user wakes it. */
+  isSuspended: boolean;
 }
 
 export const {
@@ -28,7 +30,7 @@ export const {
   actions: CashcardActions,
   reducer: CashcardReducer,
 } = defineSlice<CashcardState>()({
-  initial: {...noResult, ...texts, otp: '', otpSuccess: false},
+  initial: {...noResult, ...texts, otp: '', otpSuccess: false, isSuspended: false},
   rows: {
     CashcardNewStore: [['cashcardNumber', 'referenceNumber', 'activateNumber', 'exp_date'], store],
     CashcardNewSuccess: [[], {success: true}],
@@ -43,8 +45,10 @@ export const {
     CashcardStorePin: [['pin'], store, {success: false}],
     CashcardActivateCardRequest: [['otp'], store, noResult, {otpSuccess: false}],
     CashcardSuspendRequest: [['otp'], store, noResult, {otpSuccess: false}],
-    CashcardChangePinRequest: [['pin'], store, noResult],
-    CashcardVerifyPinRequest: [['pin'], store, noResult],
+    CashcardStoreSuspended: [['isSuspended'], store],
+    // Both PINs travel with the action alone.
+    CashcardChangePinRequest: [['pin'], noResult],
+    CashcardVerifyPinRequest: [['pin'], noResult],
     CashcardSetSelectDate: [['date_select'], store],
     CashcardStoreLost: [['lost_date', 'lost_phone'], store],
     CashcardLostRequest: [[], noResult, {otp: ''}],

@@ -6,11 +6,13 @@ import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
 import {bankGradient} from '@/components/gradients';
 import {MeMenuCardList} from '@/components/MeMenuCardList';
+import {QuestionBox} from '@/components/QuestionBox';
 import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {OwnerPicture} from '@/shared/account/OwnerPicture';
+import {useSignOut} from '@/shared/account/useSignOut';
 import {getMobileNo} from '@/state/authen';
 import {getWalletId, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
@@ -20,7 +22,6 @@ import {DeviceInfo} from '@/util/device/deviceInfo';
 import {format} from '@/util/formatter';
 import {isNotEmpty} from '@/util/objectUtils';
 import {choosePicture} from './choosePicture';
-import {SignOutQuestion} from './SignOutQuestion';
 import {useMeMoves} from './useMeMoves';
 
 const {menu, profile} = LocaleKeys.containers.me;
@@ -30,6 +31,7 @@ export function Me() {
   const isMerchant = useSelector((state: RootState) => state.profile.isMerchant);
   const moves = useMeMoves();
   const [isLeaving, setLeaving] = useState(false);
+  const signOut = useSignOut();
   return (
     <View style={[s.flx_i, s.bg_gray_light]}>
       <Header />
@@ -90,7 +92,12 @@ export function Me() {
           action={() => setLeaving(true)}
         />
       </ScrollView>
-      <SignOutQuestion isOpen={isLeaving} onClose={() => setLeaving(false)} />
+      <QuestionBox
+        isOpen={isLeaving}
+        question={translate(LocaleKeys.components.alert.logout.message)}
+        onClose={() => setLeaving(false)}
+        onAccept={signOut}
+      />
     </View>
   );
 }

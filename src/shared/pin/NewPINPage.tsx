@@ -12,24 +12,33 @@ interface Props extends PINLayoutProps {
   /** Stores the PIN for the page that asks for it again. */
   keep: (pin: string) => Action;
   next: SceneKey;
+  /** Takes any six digits, where somebody else judges them, and only once. */
+  anyPIN?: boolean;
 }
 
 /** Asks for a new PIN and refuses those that are easy to guess. The store forgets it when the page goes. */
-export function NewPINPage({keep, next, ...layout}: Props) {
+export function NewPINPage({keep, next, anyPIN = false, ...layout}: Props) {
   const dispatch = useDispatch();
-  const [refused, setRefused] = useState(false);
+  const [accepted, setAccepted] = useState<boolean>();
   const forget = useEffectEvent(() => dispatch(keep('')));
   useEffect(() => () => void forget(), []);
 
   const choose = (pin: string) => {
-    const accepted = checkRegisterPin(pin);
-    setRefused(!accepted);
-    if (!accepted) return;
+    const isAccepted = anyPIN || checkRegisterPin(pin);
+    setAccepted(isAccepted);
+    if (!isAccepted) return;
     dispatch(keep(pin));
     // A tap too many gives the PIN twice.
     openScene(next, {type: 'push-or-pop'});
   };
 
   const {pinPolicy} = LocaleKeys.containers.forgotPin.createPin.errorMsg;
-  return <PINLayout {...layout} incorrentMessage={refused ? translate(pinPolicy) : ''} onChangePIN={choose} />;
+  return (
+    <PINLayout
+      {...layout}
+      disabled={anyPIN && accepted}
+      incorrentMessage={accepted === false ? translate(pinPolicy) : ''}
+      onChangePIN={choose}
+    />
+  );
 }
