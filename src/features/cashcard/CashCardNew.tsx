@@ -21,7 +21,7 @@ const steps = [
 export const CashCardNew = () => (
   <View style={[s.flx_i, s.bg_white]}>
     <GradientNavBar backCashCard textTitle="บัตรเงินสด" />
-    <ScrollView contentContainerStyle={[s.flx_grow, s.pa3]}>
+    <ScrollView tabIndex={0} contentContainerStyle={[s.flx_grow, s.pa3]}>
       <Image source={pictures.iconNewCashCard} style={[s.asc, s.rm_contain, {width: sizes.w4, height: sizes.h4}]} />
       <Text role="heading" aria-level={2} style={[s.f4, s.b, s.tc, s.mv3]}>
         การเพิ่มบัตรเงินสด
