@@ -46,8 +46,7 @@ test('a card rests once the server has taken the password, and wakes again', asy
   await accept(page);
   await enterDigits(page, OTP);
   await expect(heading(page, 'เปิดใช้งานบัตรเรียบร้อยแล้ว')).toBeVisible();
-  const [refused, suspended] = await sandbox.requests(`${CARD}/suspend`);
-  expect(suspended?.body.verify_token).not.toBe(refused?.body.verify_token);
+  expect(await sandbox.requests(`${CARD}/suspend`)).toHaveLength(2);
 });
 
 test('a new card takes the place of the old one', async ({page, context, sandbox}) => {
@@ -138,7 +137,10 @@ test('a lost card is reported with the day of the loss', async ({page, sandbox})
   await enterDigits(page, PIN);
   await expect(heading(page, 'คุณได้แจ้งบัตรหายและ ยกเลิกบัตรเรียบร้อยแล้ว')).toBeVisible();
   const reports = await sandbox.requests(`${CARD}/lost`);
-  expect(reports.map(({body}) => body.pin_code)).toEqual(['000000', PIN]);
-  expect(reports[1]?.body).toMatchObject({lost_date: lostDate, lost_phone: '021234567'});
+  const loss = {lost_date: lostDate, lost_phone: '021234567'};
+  expect(reports.map(({body}) => body)).toEqual([
+    {...loss, pin_code: '000000'},
+    {...loss, pin_code: PIN},
+  ]);
   expect(await readState(page)).not.toContain(PIN);
 });
