@@ -79,8 +79,9 @@ test('whatever the user has asked for, an answer that ends the session does so',
     ...Object.keys(answers).map(name => `BILLPAYMENT_STORE_BILLER_ID_REQUEST ${name}`),
     // The bank's loan system fails on its own account.
     ...loans.flatMap(([type]) => [`${type} HTTP 400`, `${type} HTTP 503`]),
-    // Whoever asks for cash-out, or for a partner's points, has every refusal told.
+    // Whoever binds a card, or asks for cash-out or a partner's points, has every refusal told.
     ...[
+      'CASHCARD_REQUEST',
       'REWARD_REDEEM_ROP_REQUEST',
       'WITHDRAW_REQUEST',
       'WITHDRAW_CONFIRM',
