@@ -39,13 +39,17 @@ const references: Part = ({ref_no1, ref_no2}) => {
   return isNotEmpty(ref_no1) ? [{row: 'lines', lines}] : [];
 };
 
-const payeeAndReferences: Part = ({payeeName, payeeId, ref_no1, ref_no2}) => [
-  {
-    ...side(transaction.to.payment, payeeName, payeeId),
-    prominent: true,
-    references: [field(bill_pay.main.lable.ref_1, ref_no1), field(bill_pay.main.lable.ref_2, ref_no2)],
-  },
-];
+const payeeAndReferences: Part = ({payeeName, payeeId, ref_no1, ref_no2}) => {
+  const {ref_1, ref_2} = bill_pay.main.lable;
+  const hasReferences = isNotEmpty(ref_no1) || isNotEmpty(ref_no2);
+  return [
+    {
+      ...side(transaction.to.payment, payeeName, payeeId),
+      prominent: true,
+      ...(hasReferences && {references: [field(ref_1, ref_no1), field(ref_2, ref_no2)]}),
+    },
+  ];
+};
 
 const net: Part = ({fee, total: sum, net: amount}) => [
   feeAndTotal(showAmount(fee), toText(sum), baht(history.detail.label.amount, toText(amount))),
