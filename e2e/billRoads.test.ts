@@ -1,4 +1,5 @@
 import {choosePicture, codePicture} from './codes';
+import {openScene} from './hooks';
 import {testRoads} from './roads';
 import {button, MOBILE_NO} from './steps';
 
@@ -33,5 +34,19 @@ testRoads({
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
     receipt: ['TEST SHOP', 'MERCHANT01', '99.25 Baht'],
     balances: {[MOBILE_NO]: '4900.75'},
+  },
+  'a typed PromptPay bill': {
+    enter: async page => {
+      await openScene(page, 'billPaymentInfo');
+      await page.getByLabel('Biller ID').fill('099999999999999');
+      await page.getByLabel('Merchant ID').fill('HOUSE7');
+      await page.getByLabel('Transaction ID').fill('202612');
+      await page.getByLabel('Amount (THB)').fill('4,999.99');
+    },
+    submit: 'Payment',
+    inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
+    confirm: '/mobile/transaction/withdraw/billpay/confirm',
+    receipt: ['TEST SHOP', 'HOUSE7', '202612', '4,999.99 Baht'],
+    balances: {[MOBILE_NO]: '0.01'},
   },
 });

@@ -39,7 +39,7 @@ test.each<[PermissionStatus, PermissionStatus, string | undefined, string | unde
     permissionsFake.answer = answer;
     permissionsFake.statuses.set(PermissionTypes.camera, known);
     await NavActions.billpayScanButtonAction();
-    expect(open.mock.calls).toEqual(expected === scanner ? [['BillPayBravikScan']] : []);
+    expect(open.mock.calls).toEqual(expected === scanner ? [['BillPayBravikScan', {type: 'push-or-pop'}]] : []);
     expect(alertFake.shown).toHaveLength(expected === settings ? 1 : 0);
   }
   system.os = 'android';

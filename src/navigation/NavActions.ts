@@ -42,7 +42,8 @@ export const goToHome = () =>
     {text: translate(buttons.cancel), onPress: cancel},
   ]);
 
-const scanBill = () => deferred.afterAnimations(() => router.open(SceneKeys.billPayment.billPayBravikScan));
+const scanBill = () =>
+  deferred.afterAnimations(() => router.open(SceneKeys.billPayment.billPayBravikScan, {type: 'push-or-pop'}));
 
 const isHome = ({scene}: Routes) =>
   scene.sceneKey === SceneKeys.home.root && (scene.type === 'push' || scene.type === 'refresh');

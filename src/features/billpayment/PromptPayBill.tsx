@@ -48,6 +48,7 @@ export function PromptPayBill() {
         transactionId.current?.cleanValue(),
       ),
     );
+    if (!told.billerId) dispatch(TransferActions.transferPromptPaySetSenderType('E'));
     const request = TransferActions.transferInfoPromptpay(
       walletId,
       billerId.current?.cleanValue(),
