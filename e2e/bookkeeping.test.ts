@@ -53,6 +53,9 @@ test('the books renew the token and end the session; the form does neither', asy
   await expect(inPage(page).getByText('all of it')).toBeVisible();
   await sandbox.answer('/bookkeeping/', saying('NEW_TOKEN|', 'NEW_TOKEN|renewed', 'constructor', 'BACK', 'BACK'));
   await openScene(page, 'bookkeeping');
+  await expect.poll(() => sandbox.requests('/bookkeeping/')).toHaveLength(2);
+  // The page has left once, to the one before.
+  await expect(page.locator('iframe[title="Bookkeeping"]')).toHaveCount(1);
   await expect(inPage(page).getByText('all of it')).toBeVisible();
 
   await sandbox.answer('/bookkeeping/', saying('ERROR|0301'));
