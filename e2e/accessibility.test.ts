@@ -71,6 +71,8 @@ const scenes: [sceneKey: string, properties?: object][] = [
   ['branchDetail'],
   ['shopList'],
   ['shopDetails'],
+  ['registerMerchantProfile', {action: 'redirect_uri=/?tab=2'}],
+  ['registerMerchantVerifyPin'],
   ['merchantMain'],
   ['bookkeeping'],
   ['merchantQr'],

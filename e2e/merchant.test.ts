@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {readCode} from './codes';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, pressBack, tab} from './steps';
+import {button, enterDigits, logIn, PIN, pressBack, tab} from './steps';
 
 const MERCHANT = '0866666666';
 
@@ -93,24 +93,34 @@ test('the shop opens once its documents are answered; a refused one is an answer
   expect(terms?.query).toMatch(/^\?token=\w+$/);
 });
 
-test('whoever registers a shop becomes a merchant before answering its terms, and only once', async ({
+test('whoever registers a shop becomes a merchant before answering its terms, confirms by PIN, and gets the tab', async ({
   page,
   sandbox,
 }) => {
-  const listUrl = [{id: 'NEW', type: 'TERM_CON', title: 'Terms', version: '1.0', url: '/mobile/terms/new'}];
-  const sent = async () => (await sandbox.requests()).map(({path}) => path).filter(path => path.includes('/merchant/'));
   await logIn(page);
-  await openScene(page, 'registerMerchantTermAndCon', {listUrl});
-  await page.getByRole('checkbox').click();
+  const [create, terms] = ['/mobile/user/merchant/create', '/mobile/user/merchant/terms'];
   const refuse = {body: {res_code: '9100', res_desc: 'Not now'}, times: 1};
-  await sandbox.answer('/mobile/user/merchant/create', refuse);
-  await sandbox.answer('/mobile/user/merchant/terms', refuse);
+  await sandbox.answer(create, refuse);
+  await sandbox.answer(terms, refuse);
+  await tab(page, 'Me').click();
+  await button(page, 'Register Merchant').click();
+  await page.getByRole('checkbox').click();
   for (let refusals = 0; refusals < 2; refusals += 1) {
     await button(page, 'Accept').click();
     await page.getByRole('alertdialog', {name: 'Not now'}).getByRole('button').click();
   }
   await button(page, 'Accept').click();
-  await expect(button(page, 'Accept')).toBeHidden();
-  const [create, terms] = ['/mobile/user/merchant/create', '/mobile/user/merchant/terms'];
-  expect(await sent()).toEqual([create, create, terms, terms]);
+  const inPage = page.frameLocator('iframe[title="Register Merchant"]');
+  await inPage.getByRole('button', {name: 'Confirm with PIN'}).click();
+  const sent = (await sandbox.requests()).map(({path}) => path).filter(path => [create, terms].includes(path));
+  expect(sent).toEqual([create, create, terms, terms]);
+
+  await enterDigits(page, PIN);
+  await expect(inPage.getByText('Your shop is registered.')).toBeVisible();
+  await expect(tab(page, 'Merchant')).toBeHidden();
+  await inPage.getByRole('button', {name: 'Close'}).click();
+  await tab(page, 'Merchant').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Accept').click();
+  await expect(page.getByText('No History')).toBeVisible();
 });

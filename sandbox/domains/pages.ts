@@ -48,16 +48,18 @@ const messages = (title: string, buttons: Record<string, string>, more = '') =>
 ${more}`,
   );
 
-const portal = (title: string) =>
+const close = JSON.stringify({type: 'CLOSE', request_id: 'R1', sign: 'S2'});
+
+const portal = (title: string, next: string) =>
   open(({origin}) =>
     messages(title, {
       'Confirm with PIN': JSON.stringify({
         type: 'VERIFY_PIN',
         transaction_id: 'T1',
-        callback_url: `${origin}/service/portal/done`,
+        callback_url: `${origin}/service/portal/${next}`,
         sign: 'S1',
       }),
-      Close: JSON.stringify({type: 'CLOSE', request_id: 'R1', sign: 'S2'}),
+      Close: close,
       'Log out': JSON.stringify({type: 'EXPIRE'}),
     }),
   );
@@ -72,9 +74,10 @@ export const pages: Operations = {
   'GET /mobile/views/img/*': open(({rest}) => picture(rest)),
   'POST /mobile/views/img/*': open(({rest}) => picture(rest)),
   'POST /api/v1/wallet/img/default_branch': open(() => picture('branch')),
-  'GET /portal/points': portal('Orvane Points'),
-  'GET /portal/merchant': portal('Register as a merchant'),
-  'GET /portal/done': open(() => html('Done', '<p>The PIN was accepted.</p>')),
+  'GET /portal/points': portal('Orvane Points', 'done'),
+  'GET /portal/merchant': portal('Register as a merchant', 'registered'),
+  'GET /portal/done': open(() => messages('Done', {Close: close}, '<p>The PIN was accepted.</p>')),
+  'GET /portal/registered': open(() => messages('Welcome', {Close: close}, '<p>Your shop is registered.</p>')),
   'GET /bookkeeping/*': open(({query, origin, token}) =>
     messages(
       query.get('language') === 'TH' ? 'รายรับ-รายจ่าย' : 'Income and expenses',

@@ -106,6 +106,7 @@ export const points: Operations = {
       checkPin(user, text('pin_code'));
       const callback_url = world.pinRequests.get(text('transaction_id'));
       if (!callback_url) throw new Refusal('9100', 'This transaction does not exist');
+      if (callback_url.endsWith('/portal/registered')) user.isMerchantStatusMock = false;
       return ok({callback_url});
     },
     ['pin_code'],

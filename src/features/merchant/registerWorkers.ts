@@ -31,3 +31,17 @@ export function* registerMerchantNewUser(api: Api, action: Of<'registerMerchantU
     error: registerMerchantNewError,
   });
 }
+
+/** Tells the server about the shop, for clients that have a form of their own for that. */
+export function* registerMerchantSetProfile(api: Api, action: Of<'registerMerchantSetProfile'>) {
+  yield* worker(action, {
+    send: () => api.registerMerchantSetProfile(action.new_merchant),
+    success: registerMerchantNewSuccess,
+    error: registerMerchantNewError,
+  });
+}
+
+/** Tells the server that the shop's registration is complete, for such clients too. */
+export function* registerMerchantUpdateStatus(api: Api, action: Of<'registerMerchantUpdateStatus'>) {
+  yield* worker(action, {send: () => api.registerMerchantUpdateStatus(), success, error});
+}

@@ -1,4 +1,5 @@
 import type {Screens} from '@/navigation/sceneTable';
+import {portalPinScene, portalScene} from '@/shared/portal/portalScenes';
 
 export const screens = {
   merchantMain: async () => (await import('./MerchantMain')).MerchantMain,
@@ -9,4 +10,6 @@ export const screens = {
   merchantTermAndCon: async () => (await import('./MerchantTermAndCon')).MerchantTermAndCon,
   registerMerchantTermAndCon: async () => (await import('./RegisterMerchantTermAndCon')).RegisterMerchantTermAndCon,
   bookkeeping: async () => (await import('./BookkeepingMain')).BookkeepingMain,
+  registerMerchantProfile: portalScene('merchantRegistration'),
+  registerMerchantVerifyPin: portalPinScene('merchantRegistration'),
 } satisfies Screens;

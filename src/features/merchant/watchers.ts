@@ -1,5 +1,7 @@
 import {merchantApi} from '@/api/services/merchant';
 import {registerMerchantApi} from '@/api/services/registerMerchant';
+import {portals} from '@/shared/portal/portals';
+import {portalWatchers} from '@/shared/portal/portalWatchers';
 import {MerchantTypes} from '@/state/merchant';
 import {RegisterMerchantTypes} from '@/state/registerMerchant';
 import {type Watcher, watch} from '@/workflow/watch';
@@ -24,4 +26,10 @@ export const watchers: readonly Watcher[] = [
     registerMerchantApi,
   ),
   watch(RegisterMerchantTypes.REGISTER_MERCHANT_UPDATE_PROFILE, registerMerchantNewUser, registerMerchantApi),
+  ...portalWatchers(portals.merchantRegistration, {
+    address: RegisterMerchantTypes.REGISTER_MERCHANT_REQUEST_URL,
+    pin: RegisterMerchantTypes.REGISTER_MERCHANT_REQUEST_PIN,
+    verifyPin: RegisterMerchantTypes.REGISTER_MERCHANT_REQUEST_VERIFY_PIN,
+    refreshToken: RegisterMerchantTypes.REGISTER_MERCHANT_REQUEST_REFRESH_TOKEN,
+  }),
 ];

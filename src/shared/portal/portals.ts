@@ -4,7 +4,9 @@ import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {type SceneKey, SceneKeys} from '@/navigation/sceneKeys';
 import type {Action} from '@/state/defineSlice';
+import {getGlobalStore} from '@/state/globalStore';
 import {PointActions} from '@/state/point';
+import {ProfileActions} from '@/state/profile';
 import type {PageMessage} from '@/state/records';
 import {RegisterMerchantActions} from '@/state/registerMerchant';
 import type {RootState} from '@/state/root';
@@ -82,7 +84,11 @@ export const portals = {
     },
     api: {...registerMerchantApi, getAddress: registerMerchantApi.getRegisterMerchantUrl},
     pinScene: SceneKeys.registerMerchant.verifyPin,
-    leave: () => router.open(SceneKeys.main, {type: 'push-or-pop'}),
+    leave: () => {
+      // Whoever is a merchant now has a tab for the shop.
+      getGlobalStore().dispatch(ProfileActions.profileRequest());
+      router.open(SceneKeys.main, {type: 'push-or-pop'});
+    },
     waiting: '#000000',
     // The page is shown as on a computer.
     userAgent:
