@@ -206,3 +206,28 @@ test('changed documents are accepted one by one, and a refusal leaves the others
   const first = {term_type: 'First', term_type_name: 'PERMISSION', term_version: '2.0', term_accept: 1};
   expect(sent).toEqual([first, first]);
 });
+
+test('nothing leads away from a payment under way, a late answer opens nothing, and a refused one ends at the home', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page);
+  await button(page, 'Loan utilization').click();
+  await sandbox.answer(`${LOAN}/request/otp`, {delay: 300});
+  await radio(page, /^1,000$/).click();
+  await button(page, 'Next').click();
+  await pressBack(page);
+  await expect.poll(() => readState(page)).toContain('"expired_date_time":"0:05:00"');
+  await expect(button(page, 'Loan repayment')).toBeVisible();
+
+  await button(page, 'Loan repayment').click();
+  await button(page, 'Pay').click();
+  await button(page, 'Confirm').click();
+  await sandbox.answer(`${LOAN}/repayment/confirm`, {delay: 500, raw: '{"res_code":"0000","amou'});
+  await enterDigits(page, PIN);
+  await pressBack(page);
+  await accept(page, 'System is not ready for this service.');
+  await expect(button(page, 'Loan utilization')).toBeVisible();
+  expect(await sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
+  expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
+});

@@ -90,7 +90,8 @@ export function LoanMain() {
           askFigures(pages[next] ?? another);
         }}
         renderPage={account => (
-          <View style={[s.flx_i, s.bg_white, s.mh3, {borderRadius: 16, overflow: 'hidden'}]}>
+          // As high as the pager, not as its content, which scrolls.
+          <View style={[s.absolute_fill, s.bg_white, s.mh3, {borderRadius: 16, overflow: 'hidden'}]}>
             {account.status === another.status ? (
               <AddAccountPage touch={touch} />
             ) : (

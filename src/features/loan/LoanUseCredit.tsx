@@ -15,7 +15,7 @@ import {MovementSheet} from '@/shared/payment/MovementSheet';
 import {LoanActions} from '@/state/loan';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
-import {s} from '@/theme/styles';
+import {s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {cleanAmount, compareAmounts, showAmount} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
@@ -66,6 +66,7 @@ export function LoanUseCredit({account_no, account_ref, credit}: SceneProps['use
           label={`${translate(label.sub_title)} (฿)`}
           placeholder="0.00"
           inputStyle={s.f3}
+          style={{paddingTop: 1.5 * sizes.h1}}
           onChangeText={() => choose(undefined)}
           onSubmitEditing={() => field.current?.blur()}
         />
