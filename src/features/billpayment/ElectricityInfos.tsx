@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {ownName} from '@/shared/account/ownName';
 import {SummaryPage} from '@/shared/payment/SummaryPage';
 import {debts} from '@/slips/receiptRows';
 import {baht, field, party, type Row} from '@/slips/rows';
@@ -8,7 +9,7 @@ import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {displayText} from '@/util/displayText';
 import {compareAmounts, showAmount} from '@/util/money';
-import {isNotEmpty, listed} from '@/util/objectUtils';
+import {listed} from '@/util/objectUtils';
 import {type Authority, authorities} from './authorities';
 
 const {label} = LocaleKeys.containers.bill_pay.pea.info;
@@ -29,8 +30,7 @@ export function ElectricityInfos({authority}: {authority: Authority}) {
   const bill = useSelector((state: RootState) => state.billpayment);
   const profile = useSelector((state: RootState) => state.profile);
   const walletId = useSelector(getWalletId);
-  const names =
-    currentLocale() === 'TH' ? [profile.first_name, profile.last_name] : [profile.first_name_en, profile.last_name_en];
+  const name = useSelector(ownName);
   const isPayable = compareAmounts(bill.total, 0) === 1 && bill.reference && bill.bill_status.toUpperCase() === 'NEW';
   const [owed] = debts(bill);
   const notes = listed(bill.notes).map(note => ({text: displayText(note)}));
@@ -43,7 +43,7 @@ export function ElectricityInfos({authority}: {authority: Authority}) {
       groups={[
         [
           {
-            ...party(label.from_wallet, names.filter(isNotEmpty).join(' '), walletId),
+            ...party(label.from_wallet, name, walletId),
             picture: 'logoOrvane',
           },
           {row: 'field', field: baht(label.balance, showAmount(profile.balance))},
