@@ -145,7 +145,8 @@ test('every scene can be used with a screen reader', async ({page, context}) => 
   await context.grantPermissions(['camera']);
   await logIn(page);
   for (const [sceneKey, properties] of scenes) {
-    await openScene(page, sceneKey, properties);
+    // Alone, or each page would take longer than the one before.
+    await openScene(page, sceneKey, {...properties, type: 'reset'});
     await expect(page.locator(`main[id^="${sceneKey}-"]`).last()).toBeVisible();
     await expect(page.getByRole('progressbar', {name: 'Loading'})).toHaveCount(0);
     expect.soft(await barriers(page), sceneKey).toEqual([]);
