@@ -1,4 +1,5 @@
 import type {Reducer, Store} from 'redux';
+import {setLocale, textsReady} from '@/i18n/locale';
 import {storage} from '@/platform/storage';
 import type {Action} from '@/state/defineSlice';
 import {pick} from '@/state/pick';
@@ -47,6 +48,8 @@ export async function restore(store: ClientStore) {
   const restored: Restore = {type: 'RESTORE', saved};
   store.dispatch(restored);
   saveChanges(store);
+  setLocale(store.getState().settings.locale);
+  await textsReady();
   store.dispatch(StartupActions.startup());
 }
 

@@ -1,10 +1,7 @@
 import {host} from '@/platform/host';
 import {setPageLanguage} from '@/platform/pageLanguage';
-import {english} from './english';
 import type {LocaleKey} from './localeKeys';
-import {thai} from './thai';
-
-const tables = {TH: thai, EN: english};
+import {fetchTexts, tables} from './tables';
 
 export type LocaleCode = keyof typeof tables;
 export const LocaleList: readonly LocaleCode[] = ['TH', 'EN'];
@@ -17,13 +14,21 @@ export const defaultLocale: LocaleCode = isLocaleCode(host.firstLocale) ? host.f
 let current = defaultLocale;
 setPageLanguage(current);
 const listeners = new Set<() => void>();
+const tellListeners = () => {
+  for (const listener of listeners) listener();
+};
+
+/** Resolves once the texts of the current language are there, or can't be had. */
+export const textsReady = async () => fetchTexts(current)?.then(tellListeners, () => {});
+void textsReady();
 
 /** Makes the language the current one for every later look-up. A code without texts changes nothing. */
 export const setLocale = (code: string) => {
   if (!isLocaleCode(code) || code === current) return;
   current = code;
   setPageLanguage(code);
-  for (const listener of listeners) listener();
+  tellListeners();
+  void textsReady();
 };
 
 export const currentLocale = () => current;
