@@ -2,8 +2,9 @@ import {Image, type ImageSourcePropType, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme/colors';
-import {s, sizes} from '@/theme/styles';
+import {s} from '@/theme/styles';
 import {Button} from './Button';
+import {labelRoom} from './fieldRoom';
 import {Text} from './Text';
 import {Underline} from './Underline';
 
@@ -27,7 +28,7 @@ export function ChoiceLine({label, text, isChosen, picture = pictures.arrowSelec
     onPress();
   };
   return (
-    <Button onPress={open} style={{paddingTop: sizes.h1}}>
+    <Button onPress={open} style={{paddingTop: labelRoom()}}>
       <ChoiceLabel text={label} />
       <View style={[s.flx_row, s.aic, {minHeight: 44, paddingVertical: 8}]}>
         <Text style={[s.f4, s.flx_i, {color: isChosen ? Colors.bravik : '#767676'}]}>{text}</Text>

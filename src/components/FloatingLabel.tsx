@@ -3,6 +3,7 @@ import {Animated, type StyleProp, type TextStyle} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {Constants} from '@/util/constants';
+import {labelOverInput} from './fieldRoom';
 import {Text} from './Text';
 
 export interface FloatingLabelProps {
@@ -21,12 +22,11 @@ export interface FloatingLabelProps {
 }
 
 const TOP = 6;
-const OVER_INPUT = 29;
 
 /** The caption of a field. The field itself carries its name, so screen readers pass over this one. */
 export function FloatingLabel(props: FloatingLabelProps) {
   const {label, floats, small, color, isError, showMark, markText, style, duration = Constants.duration.short} = props;
-  const goal = floats ? TOP : OVER_INPUT;
+  const goal = floats ? TOP : labelOverInput();
   const [top] = useState(() => new Animated.Value(goal));
   useEffect(() => {
     const move = Animated.timing(top, {toValue: goal, duration, useNativeDriver: false});
@@ -36,7 +36,7 @@ export function FloatingLabel(props: FloatingLabelProps) {
 
   const red = {color: Colors.primaryRed};
   return (
-    <Animated.View aria-hidden style={{position: 'absolute', left: 0, top, pointerEvents: 'none'}}>
+    <Animated.View aria-hidden style={{position: 'absolute', left: 0, maxWidth: '100%', top, pointerEvents: 'none'}}>
       <Text numberOfLines={1} style={[small ? s.f6 : s.f5, {color}, style, isError && red]}>
         {label}
         {showMark && <Text style={[s.b, red]}>* </Text>}

@@ -4,6 +4,7 @@ import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
 import {Collapsible} from './Collapsible';
 import {FloatingLabel} from './FloatingLabel';
+import {labelRoom, usualHeight} from './fieldRoom';
 import {Text} from './Text';
 import {TextInput, type TextInputHandle, type TextInputProps} from './TextInput';
 import {Underline} from './Underline';
@@ -101,7 +102,7 @@ export function TextInputLayout({
   const inputHeight = (autoGrow && grown) || height;
   const labelIsUp = floatLabel || isFocused || value !== '';
   return (
-    <View style={[enableFloatingLabel && {paddingTop: sizes.h1}, style, containerStyle]}>
+    <View style={[enableFloatingLabel && {paddingTop: labelRoom()}, style, containerStyle]}>
       <TextInput
         autoCorrect={false}
         placeholderTextColor="#767676"
@@ -115,7 +116,7 @@ export function TextInputLayout({
         value={value}
         editable={!isFixed}
         style={[
-          {color, minHeight: Math.max(44, 2.25 * sizes.h1), outlineStyle: 'solid', outlineWidth: 0},
+          {color, minHeight: usualHeight(), outlineStyle: 'solid', outlineWidth: 0},
           inputHeight > 0 && {height: inputHeight},
           input.multiline && {textAlignVertical: 'top', paddingTop: 12},
           inputStyle,

@@ -1,11 +1,12 @@
 import {Image, View} from 'react-native';
 import {ChoiceLabel} from '@/components/ChoiceLine';
 import {Choice, Choices} from '@/components/Choices';
+import {labelRoom} from '@/components/fieldRoom';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {s, sizes} from '@/theme/styles';
+import {s} from '@/theme/styles';
 
 /** As the server names them. */
 export type Gender = 'M' | 'F';
@@ -23,7 +24,7 @@ const genders = [
 
 export function GenderChoice({gender, onChoose}: GenderChoiceProps) {
   return (
-    <Choices role="radiogroup" aria-label={translate(header)} style={{paddingTop: sizes.h1}}>
+    <Choices role="radiogroup" aria-label={translate(header)} style={{paddingTop: labelRoom()}}>
       <ChoiceLabel text={translate(header)} />
       <View style={s.flx_row}>
         {genders.map(([value, text]) => (
