@@ -25,8 +25,6 @@ test('groups open at one of their scenes', () => {
   }
 });
 
-test('screens belong to scenes', () => {
-  const left = rows.map(([key]) => key).filter(key => !Object.hasOwn(scenes.screens, key));
-  if (left.length > 0) console.info(`${left.length} scenes have no screen yet: ${left.join(' ')}`);
-  for (const key of Object.keys(scenes.screens)) expect(scenes.rows).toHaveProperty([key]);
+test('every scene has a screen, and every screen a scene', () => {
+  expect(Object.keys(scenes.screens).sort()).toEqual(rows.map(([key]) => key).sort());
 });

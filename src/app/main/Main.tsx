@@ -13,15 +13,15 @@ import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
 import {TabBar} from './TabBar';
 import {TabBody} from './TabBody';
-import {type TabId, tabs} from './tabs';
+import {type BodyId, type TabId, tabs} from './tabs';
 
 interface Tabs {
-  selected: TabId;
+  selected: BodyId;
   /** Their bodies stay as they were left. */
-  visited: readonly TabId[];
+  visited: readonly BodyId[];
 }
 
-const visit = ({visited}: Tabs, tab: TabId): Tabs => ({
+const visit = ({visited}: Tabs, tab: BodyId): Tabs => ({
   selected: tab,
   visited: visited.includes(tab) ? visited : [...visited, tab],
 });
@@ -55,7 +55,7 @@ export function Main() {
   };
 
   /** A message may name a tab that this customer lacks; the shown one then stays. */
-  const show = useEffectEvent((tab: TabId) => offered.some(({id}) => id === tab) && select(tab));
+  const show = useEffectEvent((tab: BodyId) => offered.some(({id}) => id === tab) && select(tab));
 
   useEffect(() => statusBar.setStyle('light'), []);
   useEffect(() => {
@@ -75,14 +75,16 @@ export function Main() {
 
   return (
     <View style={[s.flx_i, s.bg_white]}>
-      {tabs.map(({id}) => visited.includes(id) && <TabBody key={id} tab={id} shown={id === selected} />)}
+      {visited.map(tab => (
+        <TabBody key={tab} tab={tab} shown={tab === selected} />
+      ))}
       <TabBar tabs={offered} selected={selected} onPress={press} />
     </View>
   );
 }
 
 /** The tab that a tapped notification asks for. Its other wishes are the bill-payment page's. */
-const tabOfAction = (action: string): TabId | undefined => {
+const tabOfAction = (action: string): BodyId | undefined => {
   if (action === 'MENU_LIST_HOME_HISTORY_WAIT') return 'history';
   return action === 'MENU_LIST_HOME_MERCHANT' ? 'MerchantMain' : undefined;
 };

@@ -4,11 +4,11 @@ import {Catching} from '@/navigation/Catching';
 import {Placeholder} from '@/navigation/Placeholder';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {s} from '@/theme/styles';
-import {bodyOf, fetchBody, hasBody} from './tabBodies';
-import type {TabId} from './tabs';
+import {bodyOf, fetchBody} from './tabBodies';
+import type {BodyId} from './tabs';
 
 /** The body of a tab. Once drawn it stays as it is while other tabs are shown. */
-export function TabBody({tab, shown}: {tab: TabId; shown: boolean}) {
+export function TabBody({tab, shown}: {tab: BodyId; shown: boolean}) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [failed, setFailed] = useState(false);
   const Body = bodyOf(tab);
@@ -26,9 +26,7 @@ export function TabBody({tab, shown}: {tab: TabId; shown: boolean}) {
           <Body />
         </Catching>
       )}
-      {(failed || !hasBody(tab)) && (
-        <Placeholder sceneKey={SceneKeys.main} retry={hasBody(tab) ? fetchAgain : undefined} />
-      )}
+      {failed && <Placeholder sceneKey={SceneKeys.main} retry={fetchAgain} />}
     </View>
   );
 }

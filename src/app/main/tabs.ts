@@ -13,3 +13,6 @@ export const tabs = [
 ] as const;
 
 export type TabId = (typeof tabs)[number]['id'];
+
+/** Bookkeeping is a scene of its own. */
+export type BodyId = Exclude<TabId, 'bookkeeping'>;

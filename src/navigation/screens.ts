@@ -1,5 +1,4 @@
 import type {ComponentType} from 'react';
-import {Placeholder} from './Placeholder';
 import {screenLoader} from './router';
 import type {SceneKey} from './sceneKeys';
 import type {Attributes} from './sceneTable';
@@ -17,7 +16,7 @@ export const prepareScreen = (sceneKey: SceneKey) => {
 };
 
 export const loadScreen = async (sceneKey: SceneKey) => {
-  const load = screenLoader(sceneKey);
+  const screen = await screenLoader(sceneKey)?.();
   // Whoever opens a scene is held to the properties of its screen, so the screen can be drawn with what it was given.
-  screens.set(sceneKey, load ? ((await load()) as Screen) : () => <Placeholder sceneKey={sceneKey} />);
+  if (screen) screens.set(sceneKey, screen as Screen);
 };
