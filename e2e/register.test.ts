@@ -43,9 +43,11 @@ for (const [locale, own] of Object.entries(words)) {
     await pressBack(page);
     await button(page, own.toMain).click();
     await expect(page.getByText(own.name)).toBeVisible();
+    await expect(page.getByText(own.unconfirmed)).toBeVisible();
 
     const other = await browser.newPage();
     await logIn(other);
+    await expect(other.getByText(words.EN.unconfirmed)).toBeHidden();
     await button(other, 'Transfer').click();
     await other.getByLabel('Wallet number, Phone number').fill(NEW_NO);
     await other.getByLabel('Amount (THB)').fill('250');

@@ -39,6 +39,7 @@ export const words = {
     repeatPin: 'Confirm PIN',
     toMain: 'Go to Main',
     name: 'MANEE MEENA',
+    unconfirmed: 'Has not confirmed.',
   },
   TH: {
     signUp: 'สมัครใช้บริการ',
@@ -72,6 +73,7 @@ export const words = {
     repeatPin: 'ยืนยันรหัสผ่าน',
     toMain: 'เข้าสู่หน้าหลัก',
     name: 'มานี มีนา',
+    unconfirmed: 'ยังไม่ได้ยืนยันตัวตน',
   },
 };
 

@@ -31,7 +31,7 @@ export const account = (user: User) => ({
   card_atm: user.card_atm,
   card_atm_status: '',
   card_atm_activate: user.card_atm ? '1' : '0',
-  status: 'APPROVED',
+  status: user.isConfirmed ? 'APPROVED' : 'WAITING',
   urlTerm: '/mobile/terms/app',
   badge: String(user.badges.TRANSACTION),
   badge_promotion: String(user.badges.PROMOTION),

@@ -32,6 +32,7 @@ export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'
   isAgent: false,
   isMerchant: false,
   isMerchantStatusMock: false,
+  isConfirmed: true,
   is_register: true,
   device: '',
   hurdle: '',

@@ -66,6 +66,8 @@ export interface User {
   isAgent: boolean;
   isMerchant: boolean;
   isMerchantStatusMock: boolean;
+  /** The bank has seen the identity papers. */
+  isConfirmed: boolean;
   /** False for an agent that has yet to choose a PIN. */
   is_register: boolean;
   /** The device the account is bound to; "" = the next one that logs in. */

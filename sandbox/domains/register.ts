@@ -121,7 +121,7 @@ export const register: Operations = {
       world.provenPhone(verify_token);
       const wallet_id = `999000${randomInt(1e8, 1e9)}`;
       // Who has not got the answer asks again, and has the wallet already.
-      const user = world.users.get(told.phone) ?? newPerson({...told, pin: '', wallet_id});
+      const user = world.users.get(told.phone) ?? newPerson({...told, pin: '', wallet_id, isConfirmed: false});
       user.pin = text('pin_code');
       world.users.set(user.phone, user);
       return ok({...account(user), verify_token, reference, token: world.logIn(user, device)});
