@@ -48,6 +48,8 @@ export function WheelSheet({isOpen, label, wheels, onClose, closesBeside = false
             <Wheel
               key={wheel.label}
               {...wheel}
+              // On iPhones a wheel may still turn while its sheet fades.
+              onIndexChange={row => isOpen && wheel.onIndexChange(row)}
               ref={handle => {
                 handles.current[place] = handle;
               }}
