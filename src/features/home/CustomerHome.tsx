@@ -2,14 +2,14 @@ import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Button} from '@/components/Button';
 import {Icon} from '@/components/Icon';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {ownName} from '@/shared/account/ownName';
 import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
-import {isNotEmpty} from '@/util/objectUtils';
 import {Figure, Money} from './Figure';
 import {HomeBanners} from './HomeBanners';
 import {HomeButton} from './HomeButton';
@@ -19,18 +19,16 @@ import {useHomeMoves} from './useHomeMoves';
 const {label, menu} = LocaleKeys.containers.home.wallet.home;
 
 export function CustomerHome() {
-  const {first_name, last_name, first_name_en, last_name_en, status, point} = useSelector(
-    (state: RootState) => state.profile,
-  );
+  const name = useSelector(ownName);
+  const {status, point} = useSelector((state: RootState) => state.profile);
   const balance = useSelector(getBalance);
   const moves = useHomeMoves();
   const {width} = Metrics.screen;
-  const names = currentLocale() === 'TH' ? [first_name, last_name] : [first_name_en, last_name_en];
 
   return (
     <>
       <View style={s.bg_white}>
-        <OwnerRow name={names.filter(isNotEmpty).join(' ')} isConfirmed={status === 'APPROVED'} />
+        <OwnerRow name={name} isConfirmed={status === 'APPROVED'} />
         <View style={[s.flx_row, s.pb3]}>
           <Money value={balance} picture={pictures.iCash} width={width * 0.7} />
           <Button onPress={moves.openPoints} style={{borderLeftWidth: 1, borderColor: '#e1e8ee'}}>

@@ -8,10 +8,11 @@ import {bankGradient} from '@/components/gradients';
 import {MeMenuCardList} from '@/components/MeMenuCardList';
 import {QuestionBox} from '@/components/QuestionBox';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {OwnerPicture} from '@/shared/account/OwnerPicture';
+import {ownName} from '@/shared/account/ownName';
 import {useSignOut} from '@/shared/account/useSignOut';
 import {getMobileNo} from '@/state/authen';
 import {getWalletId, ProfileActions} from '@/state/profile';
@@ -20,7 +21,6 @@ import {Metrics, s} from '@/theme/styles';
 import {TextFormats} from '@/util/constants';
 import {DeviceInfo} from '@/util/device/deviceInfo';
 import {format} from '@/util/formatter';
-import {isNotEmpty} from '@/util/objectUtils';
 import {choosePicture} from './choosePicture';
 import {useMeMoves} from './useMeMoves';
 
@@ -106,10 +106,10 @@ const Group = ({children}: {children: ReactNode}) => <View style={s.mb3}>{childr
 
 function Header() {
   const dispatch = useDispatch();
-  const {first_name, last_name, first_name_en, last_name_en, email} = useSelector((state: RootState) => state.profile);
+  const name = useSelector(ownName);
+  const email = useSelector((state: RootState) => state.profile.email);
   const mobileNo = useSelector(getMobileNo);
   const walletId = useSelector(getWalletId);
-  const names = currentLocale() === 'TH' ? [first_name, last_name] : [first_name_en, last_name_en];
   const {height} = Metrics.screen;
   const size = height / 9.5;
 
@@ -125,7 +125,7 @@ function Header() {
         <OwnerPicture size={size} ring={(height / 9 - size) / 2} />
       </Button>
       <Text numberOfLines={2} style={[s.f4, s.b, s.white, s.tc, s.ph3, s.mt2]}>
-        {names.filter(isNotEmpty).join(' ')}
+        {name}
       </Text>
       <Text style={[s.white, s.tc]}>{format(mobileNo, TextFormats.mobileNoProfile)}</Text>
       <Text numberOfLines={1} style={[s.tc, s.ph3, {color: '#D3D3D3'}]}>
