@@ -50,3 +50,32 @@ test('the points page shows what the server tells, in words for each kind', asyn
     /Other/,
   ]);
 });
+
+test('campaigns are listed by type until the list is loaded anew', async ({page, sandbox}) => {
+  const type = (id: number, titleEN: string) => ({id, titleEN});
+  const campaign = (typeId: number, titleEN: string) => ({campaignId: titleEN, typeId, titleEN, image: ''});
+  await sandbox.answer('/mobile/point', {
+    fields: {
+      list_type: [type(0, 'All'), type(2, 'Coffee')],
+      list_campaign: [campaign(1, 'Cash'), campaign(2, 'Latte')],
+    },
+  });
+  await logIn(page);
+  await openScene(page, 'pointMain');
+  const rows = page.getByRole('listitem');
+  const choose = async (now: RegExp, name: string) => {
+    await page.getByRole('button', {name: now}).click();
+    await page.getByRole('radio', {name}).click();
+  };
+  await choose(/Please Select Type/, 'Coffee');
+  await expect(rows).toHaveText(['Latte']);
+  await choose(/Coffee/, 'All');
+  await expect(rows).toHaveText(['Cash', 'Latte']);
+  await choose(/All/, 'Coffee');
+  await expect(rows).toHaveCount(1);
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(180, 520, {steps: 5});
+  await page.mouse.up();
+  await expect(rows).toHaveCount(2);
+});

@@ -6,6 +6,7 @@ import {ChoiceLine} from '@/components/ChoiceLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {bankGradient, disabledColours} from '@/components/gradients';
 import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
+import {OptionBox} from '@/components/OptionBox';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -15,7 +16,6 @@ import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
 import {idOfKind, isPromptPay, numberField, type PromptPayNumber} from './numberFields';
-import {OptionBox} from './OptionBox';
 
 const {favorite, info} = LocaleKeys.containers.favorite;
 const promptPayNumbers: readonly PromptPayNumber[] = ['phone', 'citizen'];

@@ -1,15 +1,18 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Button} from '@/components/Button';
 import {CardList, type CardListProps} from '@/components/CardList';
+import {ChoiceLine} from '@/components/ChoiceLine';
 import {FittedText} from '@/components/FittedText';
 import {Icon} from '@/components/Icon';
+import {OptionBox} from '@/components/OptionBox';
 import {Text} from '@/components/Text';
 import {currentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import type {PointCampaign} from '@/state/redeem';
+import type {PointCampaign, PointCampaignType} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {formatComma, formatNoComma} from '@/util/formatter';
@@ -18,17 +21,20 @@ import {CampaignPicture} from './CampaignPicture';
 
 const texts = LocaleKeys.containers.point;
 
-const inLanguage = ({titleTH, titleEN, detailTH, detailEN}: PointCampaign) =>
-  currentLocale() === 'TH' ? {titled: titleTH, details: detailTH} : {titled: titleEN, details: detailEN};
+/** The type that stands for all campaigns. */
+const ALL = 0;
+
+const titleOf = ({titleTH, titleEN}: PointCampaignType | PointCampaign) =>
+  (currentLocale() === 'TH' ? titleTH : titleEN) ?? '';
 
 const open = (campaign: PointCampaign) => {
-  const {campaignId, redeemPoint, cashBack, startDate, endDate, image = ''} = campaign;
-  const {titled = '', details = ''} = inLanguage(campaign);
+  const {campaignId, redeemPoint, cashBack, detailTH, detailEN, startDate, endDate, image = ''} = campaign;
+  const details = (currentLocale() === 'TH' ? detailTH : detailEN) ?? '';
   router.open(SceneKeys.point.detail, {
     campaign_id: campaignId,
     redeem_point: redeemPoint,
     amount: formatNoComma(showAmount(cashBack)),
-    titled,
+    titled: titleOf(campaign),
     details: details.replaceAll('/n', '\n'),
     start_date: startDate,
     end_date: endDate,
@@ -38,9 +44,11 @@ const open = (campaign: PointCampaign) => {
 };
 
 /** How many points there are, and what they can be redeemed for. */
-export function PointList(list: Pick<CardListProps<unknown>, 'emptyText' | 'onRefresh'>) {
+export function PointList({emptyText, onRefresh}: Pick<CardListProps<unknown>, 'emptyText' | 'onRefresh'>) {
   const point = useSelector((state: RootState) => state.profile.point);
-  const campaigns = useSelector((state: RootState) => state.redeem.list_campaign);
+  const {list_campaign: campaigns, list_type: types} = useSelector((state: RootState) => state.redeem);
+  const [type, setType] = useState<PointCampaignType>();
+  const [isChoosing, setChoosing] = useState(false);
   const sum = `${formatComma(point)} ${translate(texts.label.point)}`;
   return (
     <>
@@ -56,17 +64,38 @@ export function PointList(list: Pick<CardListProps<unknown>, 'emptyText' | 'onRe
           <Icon name="angle-right" style={[s.f4, s.accent]} />
         </Button>
       </View>
+      {types.length > 0 && (
+        <View style={[s.ph3, s.pb2, s.bg_white]}>
+          <ChoiceLine
+            label={translate(texts.main.label.campaign_type)}
+            text={type ? titleOf(type) : translate(texts.main.label.please_select_type)}
+            isChosen={type !== undefined}
+            onPress={() => setChoosing(true)}
+          />
+        </View>
+      )}
       <CardList
-        items={campaigns}
-        renderItem={campaign => {
-          const {titled = ''} = inLanguage(campaign);
-          return (
-            <Button aria-label={titled} onPress={() => open(campaign)}>
-              <CampaignPicture title={titled} image={campaign.image ?? ''} />
-            </Button>
-          );
+        items={type && type.id !== ALL ? campaigns.filter(({typeId}) => typeId === type.id) : campaigns}
+        renderItem={campaign => (
+          <Button aria-label={titleOf(campaign)} onPress={() => open(campaign)}>
+            <CampaignPicture title={titleOf(campaign)} image={campaign.image ?? ''} />
+          </Button>
+        )}
+        emptyText={emptyText}
+        onRefresh={() => {
+          setType(undefined);
+          onRefresh();
         }}
-        {...list}
+      />
+      <OptionBox
+        isOpen={isChoosing}
+        options={types.map(titleOf)}
+        chosen={type ? types.indexOf(type) : -1}
+        onChoose={place => {
+          setType(types[place]);
+          setChoosing(false);
+        }}
+        onClose={() => setChoosing(false)}
       />
     </>
   );

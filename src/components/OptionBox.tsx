@@ -1,11 +1,11 @@
 import {ScrollView} from 'react-native';
-import {Choice, Choices} from '@/components/Choices';
-import {ModalBox} from '@/components/ModalBox';
-import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
+import {Choice, Choices} from './Choices';
+import {ModalBox} from './ModalBox';
+import {Text} from './Text';
 
 interface OptionBoxProps {
   isOpen: boolean;
