@@ -16,6 +16,8 @@ export interface HistoryTransaction {
   payeeName: string;
   PayeewalletId: string;
   referenceNo: string;
+  /** The loan system's own number. */
+  refNo?: string;
   /** "VOID" when the transaction was taken back. */
   TransactionStatus: string;
   /** "CANCEL", in small or capital letters, when it was cancelled. */
