@@ -5,6 +5,7 @@ import {Button} from '@/components/Button';
 import {CalendarBox} from '@/components/CalendarBox';
 import {ChoiceLine} from '@/components/ChoiceLine';
 import {FixedLine} from '@/components/FixedLine';
+import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
 import {labelOf, type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -139,7 +140,8 @@ export function CreateRequestToPay({wish, onChange}: CreateRequestToPayProps) {
 export function CreateRequestToPayPage() {
   const [wish, setWish] = useState(emptyWish);
   return (
-    <View style={[s.flx_i, s.pt_navbar]}>
+    <View style={s.flx_i}>
+      <GradientNavBar />
       <CreateRequestToPay wish={wish} onChange={setWish} />
     </View>
   );
