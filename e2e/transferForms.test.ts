@@ -158,17 +158,15 @@ const drawCamera = () => {
   Object.assign(globalThis, {camera: {see}});
 };
 
-test('a code that cannot be paid is told, and the scanner goes on', async ({page, context}) => {
+test('a code that cannot be paid is told, and leads back', async ({page, context}) => {
   const paid = '00020101021229370016A0000006770101110113006681234567853037645406100.505802TH6304FFE3';
   await context.grantPermissions(['camera']);
   await page.addInitScript(drawCamera);
   await logIn(page);
-  await button(page, 'Scan').click();
   const show = async (code: string) => {
+    await button(page, 'Scan').click();
     const {buffer} = await codePicture(code, 'QRCode');
     await page.evaluate(picture => camera.see(picture), `data:image/png;base64,${buffer.toString('base64')}`);
-    // The scanner rests after a refusal.
-    await page.clock.fastForward(2000);
   };
   const damaged = paid.replace('100.50', '900.50');
   const dollars = '00020101021229370016A0000006770101110113006681234567853038405406100.505802TH630470C3';
