@@ -13,7 +13,7 @@ export const kitMoves: Moves = {
   addFavorite: NavActions.addFavorite,
   openForgotPin: () => router.open(SceneKeys.forgotPIN.main),
   openRegisterDone: () => router.open(SceneKeys.register.registerInfoSuccess),
-  openShopDetails: () => router.open(SceneKeys.shop.details),
+  openShopDetails: () => router.open(SceneKeys.shop.details, {type: 'push-or-pop'}),
   resetToLoginPin: () => router.open(SceneKeys.loginPin, {type: 'reset'}),
   isHeld: router.isHeld,
   canLogout: () => NavActions.canLogout(getGlobalStore().getState().routes),

@@ -60,7 +60,7 @@ export function MerchantMain() {
             </FittedText>
           </View>
           <Button onPress={openStatement} style={[s.flx_row, s.aic, s.ph2, styles.statement]}>
-            <Image source={pictures.history} style={styles.icon} />
+            <Image source={pictures.historyIcon} style={styles.icon} />
             <Text style={[s.white, s.tc, s.f5]}>{translate(label.statement)}</Text>
           </Button>
         </View>

@@ -49,12 +49,16 @@ export function MerchantQr() {
         </View>
       </ScrollView>
       {amount !== '' ? (
-        <BottomGradientButton text={translate(LocaleKeys.button.done)} onPress={router.back} style={[s.mh3, s.mb3]} />
+        <BottomGradientButton
+          text={translate(LocaleKeys.button.done)}
+          onPress={() => router.leave(SceneKeys.merchant.qr)}
+          style={[s.mh3, s.mb3]}
+        />
       ) : (
         code && (
           <BottomGradientButton
             text={translate(myqr.button.specify_amount)}
-            onPress={() => router.open(SceneKeys.merchant.qrInput)}
+            onPress={() => router.open(SceneKeys.merchant.qrInput, {type: 'push-or-pop'})}
             style={[s.mh3, s.mb3]}
           />
         )

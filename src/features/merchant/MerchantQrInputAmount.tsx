@@ -5,6 +5,7 @@ import {GradientNavBar} from '@/components/GradientNavBar';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {MerchantActions} from '@/state/merchant';
 import {s} from '@/theme/styles';
@@ -14,7 +15,7 @@ export function MerchantQrInputAmount() {
   const dispatch = useDispatch();
   const confirm = (amount: string) => {
     dispatch(MerchantActions.merchantSetAmount(amount));
-    deferred.afterAnimations(router.back);
+    deferred.afterAnimations(() => router.leave(SceneKeys.merchant.qrInput));
   };
   return (
     <View style={[s.flx_i, s.bg_white]}>

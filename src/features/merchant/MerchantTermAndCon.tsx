@@ -1,5 +1,6 @@
 import {useDispatch} from 'react-redux';
 import {router} from '@/navigation/router';
+import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {deferred} from '@/platform/deferred';
 import {DocumentPager} from '@/shared/document/DocumentPager';
@@ -11,7 +12,7 @@ export function MerchantTermAndCon({listUrl}: SceneProps['merchantTermAndCon']) 
   const dispatch = useDispatch();
   const finish = () => {
     dispatch(MerchantActions.merchantSuccessDataConsent());
-    deferred.afterAnimations(router.back);
+    deferred.afterAnimations(() => router.leave(SceneKeys.merchant.termAndCon));
   };
   return (
     <DocumentPager

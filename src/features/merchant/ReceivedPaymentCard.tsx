@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {Button} from '@/components/Button';
+import {FittedText} from '@/components/FittedText';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -21,13 +22,14 @@ interface ReceivedPaymentCardProps {
 /** A payment in the list of a day. */
 export function ReceivedPaymentCard({payment, onOpen}: ReceivedPaymentCardProps) {
   const {transactionDate, transactionTime} = slipTime(payment.createAt);
+  const payer = toText(payment.PayerwalletId);
   const reference = toText(payment.referenceNo);
   return (
     <Button disabled={reference === ''} onPress={() => onOpen(reference)} style={[s.bg_white, s.pa3, styles.card]}>
       <View style={[s.flx_row, s.jcsb, {gap: 12}]}>
         <View style={s.flx_i}>
           <Text style={[s.f6, styles.muted]}>{translate(receive_payment)}</Text>
-          <Text style={s.f5}>{toText(payment.PayerwalletId)}</Text>
+          <FittedText style={s.f5}>{payer}</FittedText>
         </View>
         <Text style={[s.f4, s.b, {color: Colors.bravik}]}>{`+${showAmount(payment.net)}`}</Text>
       </View>

@@ -49,7 +49,7 @@ export function ShopMain() {
 
   const openDetails = (shop: BranchMarker) => {
     dispatch(ShopActions.shopInfo(shop));
-    router.open(SceneKeys.shop.details);
+    router.open(SceneKeys.shop.details, {type: 'push-or-pop'});
   };
   const {height} = Metrics.screen;
   return (
