@@ -1,24 +1,15 @@
-import {View} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
+import {Text} from './Text';
+import {ViewPagerIndicator, type ViewPagerIndicatorProps} from './ViewPagerIndicator';
 
-/** A dot for each element of the list; the current one in the bank's colour. */
-export function Indicator({list, index}: {list: readonly unknown[]; index: number}) {
-  return (
-    <View style={[s.flx_row, s.jcc]}>
-      {list.map((_, dot) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-          key={dot}
-          style={{
-            width: 10,
-            height: 10,
-            borderRadius: 5,
-            marginHorizontal: 16,
-            backgroundColor: dot === index ? Colors.bravik : Colors.orange,
-          }}
-        />
-      ))}
-    </View>
+/** More dots would not stand on one line. */
+const MOST_DOTS = 15;
+
+/** Which of the cards is in view, however many there are. */
+export const Indicator = (state: ViewPagerIndicatorProps) =>
+  state.pageCount > MOST_DOTS ? (
+    <Text style={[s.f5, s.pv2]}>{`${state.activePage + 1} / ${state.pageCount}`}</Text>
+  ) : (
+    <ViewPagerIndicator dotColorNormal={Colors.orange} {...state} />
   );
-}

@@ -1,7 +1,11 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {alert} from '@/platform/alert';
+import {AlertUtils} from '@/util/device/alertUtils';
+
+/** The question before the user is logged out. */
+export const askToLogOut = (onAccept: () => void, onCancel?: () => void) =>
+  AlertUtils.alertWithAccept(translate(LocaleKeys.components.alert.logout.message), onAccept, onCancel);
 
 export interface LogoutAlertHandle {
   /** Asks whether to log out. */
@@ -15,13 +19,6 @@ export interface LogoutAlertProps {
 }
 
 export function LogoutAlert({ref, onAccept, onCancel}: LogoutAlertProps) {
-  const texts = LocaleKeys.components.alert;
-  useImperativeHandle(ref, () => ({
-    alert: () =>
-      alert.show('', translate(texts.logout.message), [
-        {text: translate(texts.button.cancel), style: 'cancel', onPress: onCancel},
-        {text: translate(texts.button.accept), onPress: onAccept},
-      ]),
-  }));
+  useImperativeHandle(ref, () => ({alert: () => askToLogOut(onAccept, onCancel)}));
   return null;
 }

@@ -45,6 +45,7 @@ export function TextInput(props: TextInputProps) {
       <PlatformTextInput
         autoCapitalize="none"
         autoComplete="off"
+        placeholderTextColor="#767676"
         {...rest}
         style={[s.flx_i, {minWidth: 0, padding: 0}, lettering([s.f4, {fontFamily: fonts.default}, style])]}
       />

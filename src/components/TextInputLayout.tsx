@@ -105,7 +105,6 @@ export function TextInputLayout({
     <View style={[enableFloatingLabel && {paddingTop: labelRoom()}, style, containerStyle]}>
       <TextInput
         autoCorrect={false}
-        placeholderTextColor="#767676"
         {...input}
         // A label that is not up stands in its place.
         placeholder={labelIsUp || !enableFloatingLabel ? input.placeholder : undefined}

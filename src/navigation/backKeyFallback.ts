@@ -1,22 +1,14 @@
 import {takeOwnWay} from '@/components/BackItem';
 import {translate} from '@/i18n/locale';
-import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
-import {alert} from '@/platform/alert';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {application} from '@/platform/application';
 import {toast} from '@/platform/toast';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {router} from './router';
 import {SceneKeys} from './sceneKeys';
 
-const {button, close_app} = LocaleKeys.components.alert;
-
-/** Asks before something that ends what the user is doing. */
-export const ask = (question: LocaleKey, onAccept: () => void) =>
-  alert.show('', translate(question), [
-    {text: translate(button.cancel), style: 'cancel'},
-    {text: translate(button.accept), onPress: onAccept},
-  ]);
-
-export const askToExit = () => ask(close_app.message, () => application.exit());
+export const askToExit = () =>
+  AlertUtils.alertWithAccept(translate(LocaleKeys.components.alert.close_app.message), () => application.exit());
 
 /** Leaves the shown scene. One that stands alone is left as its own arrow leaves it. */
 export const goBack = () => {

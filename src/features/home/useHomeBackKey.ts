@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useStore} from 'react-redux';
-import {LocaleKeys} from '@/i18n/localeKeys';
-import {ask, askToExit, goBack} from '@/navigation/backKeyFallback';
+import {askToLogOut} from '@/components/LogoutAlert';
+import {askToExit, goBack} from '@/navigation/backKeyFallback';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {backKey} from '@/platform/backKey';
@@ -22,7 +22,7 @@ export const useHomeBackKey = () => {
   const answer = useEffectEvent(() => {
     if (store.getState().login.ck_position) askToExit();
     else if (router.focused()?.sceneKey !== SceneKeys.main) goBack();
-    else ask(LocaleKeys.components.alert.logout.message, () => deferred.afterAnimations(signOut));
+    else askToLogOut(() => deferred.afterAnimations(signOut));
     return true;
   });
   useEffect(() => {

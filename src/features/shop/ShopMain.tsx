@@ -3,6 +3,7 @@ import {Image, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
+import {Indicator} from '@/components/Indicator';
 import {Text} from '@/components/Text';
 import {ViewPager} from '@/components/ViewPager';
 import {translate} from '@/i18n/locale';
@@ -16,7 +17,7 @@ import {settings} from '@/platform/settings';
 import type {RootState} from '@/state/root';
 import {type BranchMarker, ShopActions} from '@/state/shop';
 import {Metrics, s} from '@/theme/styles';
-import {CardDots} from './CardDots';
+
 import {ShopCard} from './ShopCard';
 import {ShopSearch} from './ShopSearch';
 import {useNearbyShops} from './useNearbyShops';
@@ -76,7 +77,7 @@ export function ShopMain() {
               renderPage={(shop, place) => (
                 <ShopCard shop={shop} onPress={() => showOnMap(place)} style={{height: height / 3}} />
               )}
-              renderPageIndicator={state => <CardDots {...state} />}
+              renderPageIndicator={state => <Indicator {...state} />}
               indicatorStyle={s.aic}
             />
           ) : (

@@ -1,7 +1,7 @@
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {askToLogOut} from '@/components/LogoutAlert';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {ask as askFirst} from '@/navigation/backKeyFallback';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {alert} from '@/platform/alert';
@@ -16,7 +16,7 @@ import {useRequest} from '@/workflow/useRequest';
 // refusal counts as an answer, too.
 
 const {info, term_condition} = LocaleKeys.containers.register;
-const {button, logout} = LocaleKeys.components.alert;
+const {button} = LocaleKeys.components.alert;
 
 interface Document {
   group: 'APP' | 'PROMPTPAY' | 'USER';
@@ -45,7 +45,7 @@ const useAnswer = ({group, force}: Document, version = '') => {
 /** Whoever can't or won't answer can only sign out. */
 const useLeave = () => {
   const signOut = useSignOut();
-  return () => askFirst(logout.message, signOut);
+  return () => askToLogOut(signOut);
 };
 
 export function TermandConditionApplication() {

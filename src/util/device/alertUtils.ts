@@ -3,7 +3,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
 import {phone} from '@/platform/phone';
 
-const {ok, cancel} = LocaleKeys.components.alert.button;
+const {ok, cancel, accept} = LocaleKeys.components.alert.button;
 const {call: callTexts} = LocaleKeys.components.modals;
 
 /** A phone opens its dialler only once the dialog has gone. */
@@ -18,6 +18,13 @@ export const AlertUtils = {
     alert.show('', message, [
       {text: translate(cancel), style: 'cancel'},
       {text: translate(ok), onPress: onOk},
+    ]);
+  },
+  /** Asks before something that ends what the user is doing. */
+  alertWithAccept(question: string, onAccept: () => void, onCancel?: () => void) {
+    alert.show('', question, [
+      {text: translate(cancel), style: 'cancel', onPress: onCancel},
+      {text: translate(accept), onPress: onAccept},
     ]);
   },
   /** The only one that the back key or a press outside closes, which calls neither action. */
