@@ -56,7 +56,7 @@ export function MerchantMain() {
           <View style={s.flx_i}>
             <Text style={[s.white, s.f5]}>{translate(label.balance)}</Text>
             <FittedText style={[s.white, s.b, s.f2]}>
-              {days.isLoaded ? formatCurrency(cleanComma(balance_merchant), currency) : ' '}
+              {days.isLoaded && balance_merchant !== '' ? formatCurrency(cleanComma(balance_merchant), currency) : ' '}
             </FittedText>
           </View>
           <Button onPress={openStatement} style={[s.flx_row, s.aic, s.ph2, styles.statement]}>

@@ -18,6 +18,8 @@ test("the payments of a day bring the shop's numbers and both balances, also whe
   const {merchant, profile} = store.getState();
   expect(merchant).toMatchObject({...shop, balance_merchant: '100.00', history: [{referenceNo: 'R1'}]});
   expect(profile.balance).toBe('750.25');
+  await run(merchantGetHistory, ask, {res_code: '0000', ...sealed(shop)});
+  expect(store.getState().merchant.history).toEqual([]);
 });
 
 test('a number that cannot be read never gets into the code that customers pay by', async () => {

@@ -34,7 +34,7 @@ export function* merchantGetHistory(api: Api, action: Of<'merchantRequestHistory
     open: ['merchant_id', 'terminal_id', 'biller_id'],
     openIfAny: ['merchant_name_th', 'merchant_name_en'],
     store: reply => [
-      MerchantActions.merchantStoreHistory(reply.cash_in_detail),
+      MerchantActions.merchantStoreHistory.from({history: reply.cash_in_detail}),
       MerchantActions.merchantSetProfile.from(reply),
       MerchantActions.merchantSetBalance.from(reply),
       ProfileActions.profileSetBalance(reply.balance),
@@ -49,7 +49,7 @@ export function* merchantGetHistoryStatement(api: Api, action: Of<'merchantReque
   yield* worker(action, {
     send: () => api.merchantGetHistoryStatement(),
     store: reply => [
-      MerchantActions.merchantStoreHistoryStatement(reply.sumStatement),
+      MerchantActions.merchantStoreHistoryStatement.from({history_statement: reply.sumStatement}),
       ProfileActions.profileSetBalance(reply.balance),
     ],
     success,
