@@ -1,6 +1,8 @@
 import {buffers, type Channel, type Task} from 'redux-saga';
 import {actionChannel, call, cancel, fork, take} from 'typed-redux-saga';
+import {deferred} from '@/platform/deferred';
 import type {Action} from '@/state/defineSlice';
+import {StartupTypes} from '@/state/startup';
 import type {Watcher} from '@/workflow/watch';
 import {coreWatchers, loadFeatureWatchers} from './watchers';
 
@@ -9,6 +11,9 @@ export function* rootSaga() {
   yield* fork(listen, yield* allActions(), coreWatchers);
   // Holds what is asked before the features' workers are there.
   const actions = yield* allActions();
+  yield* take(StartupTypes.STARTUP_DONE);
+  // The first picture comes before their code, which is as much as all that it takes to draw it.
+  yield* call(() => new Promise<void>(resolve => deferred.afterAnimations(resolve)));
   yield* listen(actions, yield* call(loadFeatureWatchers));
 }
 
