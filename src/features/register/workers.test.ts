@@ -3,7 +3,7 @@ import {setLocale} from '@/i18n/locale';
 import {RegisterActions} from '@/state/register';
 import {sealed, workerBench} from '@/workflow/runWorker.fake';
 import {registerAddress} from './addressWorkers';
-import {registerProfile, registerVerifyMobileRequest} from './workers';
+import {register, registerProfile, registerVerifyMobileRequest} from './workers';
 
 const documents = {
   term_app: {title: 'A', urlTermApp: '/a', versionTermApp: '1'},
@@ -50,6 +50,16 @@ test.each([
   expect(outcome.kind).toBe('failed');
   expect(store.getState().register).toMatchObject({user_id: 'U0', verify_token: 'V1', addressId: ''});
   expect(store.getState().termandcondition.urlTermApp).toBe('');
+});
+
+test('a registration with a single request encrypts who the customer is, and nothing else', async () => {
+  const {store, run} = workerBench();
+  store.dispatch(RegisterActions.registerStorePin('112233'));
+  const reply = {res_code: '0000', wallet_id: 'W1', ...sealed({user_id: 'U1'})};
+  const {outcome, sent} = await run(register, RegisterActions.registerRequest(), reply);
+  expect(outcome.kind).toBe('done');
+  expect(sent).toMatchObject([{pin_code: '112233', citizen_id: expect.stringMatching(/^\.[0-9a-f]{32}$/)}]);
+  expect(store.getState()).toMatchObject({register: {user_id: 'U1'}, authen: {wallet_id: 'W1'}});
 });
 
 test('a choice that was never made goes out as none, whatever the language of its prompt', async () => {

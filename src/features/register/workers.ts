@@ -162,7 +162,8 @@ export function* register(api: Api, action: Of<'registerRequest'>) {
         ...person,
         ...address,
         postalCode: address.postal_code,
-        pin_code: seal(pin),
+        // The server expects it so.
+        pin_code: pin,
         tm_refcode: getMemberId(state),
         is_existing: getIsExisting(state),
         is_skip: getIsSkip(state),
@@ -172,7 +173,7 @@ export function* register(api: Api, action: Of<'registerRequest'>) {
         ? api.registerNoThailand({...customer, passport: seal(passportId)})
         : api.register({...customer, citizen_id: seal(citizenId)});
     },
-    open: ['citizen_id', 'wallet_id'],
+    open: ['user_id'],
     store: reply => [...storeNewAccount(reply), AuthenActions.authenStoreWalletId.from(reply)],
     ...result,
   });
