@@ -100,6 +100,10 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
           <Text style={[s.f4, s.fw6]}>{formatNumberMobileFav(phone_no)}</Text>
           <Text style={s.tc}>{`${translate(label.reference)} : ${pac_code}`}</Text>
         </View>
+        <View style={s.aic}>
+          <Text style={s.tc}>{translate(label.warning_otp)}</Text>
+          <Text style={s.tc}>{translate(label.warning_otp_sub)}</Text>
+        </View>
         <View style={[s.flx_row, s.aic, {gap: 8}]}>
           <Image source={pictures.timeIcon} style={[s.rm_contain, {width: 24, height: 24}]} />
           <View>
