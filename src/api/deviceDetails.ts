@@ -1,8 +1,8 @@
-import {device} from '@/platform/device';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 
-/** How a registration describes this device. No SIM data is read; the server expects the word. */
+/** How a registration describes this device. */
 export const deviceDetails = () => ({
-  device_model: device.model(),
-  os_version: `${device.systemName()} ${device.systemVersion()}`,
-  imsi: 'undefined',
+  device_model: DeviceInfo.getModel(),
+  os_version: DeviceInfo.getOSVersion(),
+  imsi: DeviceInfo.getSimInfo(),
 });

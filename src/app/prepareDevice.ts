@@ -2,7 +2,6 @@ import {setDeviceHeader, setLanguageHeader} from '@/api/client';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {application} from '@/platform/application';
-import {device} from '@/platform/device';
 import {geolocation} from '@/platform/geolocation';
 import {integrity} from '@/platform/integrity';
 import {localNotifications} from '@/platform/localNotifications';
@@ -11,6 +10,7 @@ import {type PushMessage, push} from '@/platform/push';
 import {system} from '@/platform/system';
 import {Colors} from '@/theme/colors';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 import {NetInfo} from '@/util/device/netInfo';
 
 const CHANNEL = {id: 'default', name: 'Defalt Channel'};
@@ -46,7 +46,7 @@ export async function prepareDevice(storeToken: (token: string) => void) {
     () => {},
   );
 
-  await attempt(async () => setDeviceHeader({uniqueId: await device.uniqueId(), ...position, localIp}));
+  await attempt(async () => setDeviceHeader({uniqueId: await DeviceInfo.getUniqueID(), ...position, localIp}));
   setLanguageHeader('TH');
 
   await attempt(async () => {

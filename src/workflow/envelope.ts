@@ -3,9 +3,9 @@ import type {ApiResponse} from '@/api/client';
 import {CryptoUtils} from '@/api/crypto';
 import {isSuccess} from '@/api/responseCodes';
 import {CryptoApi} from '@/api/services/crypto';
-import {device} from '@/platform/device';
 import {system} from '@/platform/system';
 import {CryptoActions, getPrivateMobileKey, getPublicMobileKey, getPublicServerKey} from '@/state/crypto';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 import {padLeft} from '@/util/formatter';
 
 /** Seals the secret fields of one request. */
@@ -51,7 +51,7 @@ export function* ensureServerKey() {
 }
 
 export function* makeEnvelope() {
-  const identifier = yield* call(device.uniqueId);
+  const identifier = yield* call(DeviceInfo.getUniqueID);
   const requestKey = CryptoUtils.encrypt_data(system.os === 'android' ? padLeft(identifier, 32, '0') : identifier);
   const serverKey = yield* select(getPublicServerKey);
   const privateKey = yield* select(getPrivateMobileKey);

@@ -1,5 +1,4 @@
-import {application} from '@/platform/application';
-import {device} from '@/platform/device';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 import {post} from '../client';
 import {deviceDetails} from '../deviceDetails';
 import {Paths} from '../paths';
@@ -16,7 +15,7 @@ export const deviceApi = {
       reference,
       otp,
       notification_token,
-      device_model: device.model(),
+      device_model: DeviceInfo.getModel(),
     }),
 
   verifyNew: (otp: Text, user_id: Text, verify_token: Text, reference: Text, notification_token: Text) =>
@@ -32,15 +31,15 @@ export const deviceApi = {
   checkChangeDevice: (phone_no: Text) =>
     post<DeviceToken & ForcedUpdate & {tel: string}>(Paths.devices.checkChangeDevice, {
       phone_no,
-      device_model: device.model(),
-      version: application.version,
+      device_model: DeviceInfo.getModel(),
+      version: DeviceInfo.getVersion(),
     }),
 
   checkChangeDeviceNoOTP: (phone_no: Text) =>
     post<DeviceToken & ForcedUpdate & {tel: string}>(Paths.devices.checkChangeDeviceNoOTP, {
       phone_no,
-      device_model: device.model(),
+      device_model: DeviceInfo.getModel(),
     }),
 
-  checkAppVersion: () => post<ForcedUpdate>(Paths.users.checkVersion, {version: application.version}),
+  checkAppVersion: () => post<ForcedUpdate>(Paths.users.checkVersion, {version: DeviceInfo.getVersion()}),
 };

@@ -1,6 +1,6 @@
-import {application} from '@/platform/application';
 import type {PopupPicture} from '@/state/banner';
 import type {ConsentPage} from '@/state/records';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Account, DeviceToken, Text} from './fields';
@@ -21,7 +21,7 @@ export const loginApi = {
       phone_no,
       pin_code,
       notification_token,
-      version: application.version,
+      version: DeviceInfo.getVersion(),
       key,
     }),
 

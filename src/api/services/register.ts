@@ -1,7 +1,7 @@
-import {application} from '@/platform/application';
 import {pick} from '@/state/pick';
 import type {Bank} from '@/state/records';
 import type {Occupation, Place} from '@/state/register';
+import {DeviceInfo} from '@/util/device/deviceInfo';
 import {get, post} from '../client';
 import {deviceDetails} from '../deviceDetails';
 import {Paths} from '../paths';
@@ -54,7 +54,7 @@ type Secret<Name extends string> = Record<Name | 'key', Text>;
 
 export const registerApi = {
   registerVerifyMobile: (phone_no: Text) =>
-    post<OtpToken & ForcedUpdate>(Paths.register.verifyMobile, {phone_no, version: application.version}),
+    post<OtpToken & ForcedUpdate>(Paths.register.verifyMobile, {phone_no, version: DeviceInfo.getVersion()}),
 
   resendOTP: (phone_no: Text, verify_token: Text, reference: Text) =>
     post<OtpToken>(Paths.register.resendOTP, {phone_no, verify_token, reference}),
