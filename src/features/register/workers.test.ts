@@ -3,7 +3,7 @@ import {setLocale} from '@/i18n/locale';
 import {RegisterActions} from '@/state/register';
 import {sealed, workerBench} from '@/workflow/runWorker.fake';
 import {registerAddress} from './addressWorkers';
-import {register, registerProfile, registerVerifyMobileRequest} from './workers';
+import {register, registerProfile, registerVerify, registerVerifyMobileRequest} from './workers';
 
 const documents = {
   term_app: {title: 'A', urlTermApp: '/a', versionTermApp: '1'},
@@ -22,6 +22,15 @@ test('a version that is too old is told with the way to a newer one', async () =
   const {outcome} = await run(registerVerifyMobileRequest, RegisterActions.registerVerifyMobileRequest(), reply);
   expect(outcome).toEqual({kind: 'failed', message: 'There is a newer one', code: '0004'});
   expect(store.getState().device).toMatchObject({force: true, force_url: 'https://store.example'});
+});
+
+test('somebody who is no member yet can choose an occupation as well', async () => {
+  const {store, run} = workerBench();
+  const verify = RegisterActions.registerVerifyRequest('123456');
+  const occupation = [{occupationId: '1', occupationName: 'Baker'}];
+  await run(registerVerify, verify, {res_code: '400', res_desc: 'No member', list_occupation: occupation});
+  await run(registerVerify, verify, {res_code: '400', res_desc: 'No member'});
+  expect(store.getState().register.occupation).toEqual(occupation);
 });
 
 test('the server’s name for the customer and the documents are kept for the next steps', async () => {

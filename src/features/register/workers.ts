@@ -1,5 +1,5 @@
 import {select} from 'typed-redux-saga';
-import {isMembership} from '@/api/responseCodes';
+import {isMembership, isNotMembership} from '@/api/responseCodes';
 import type {ForcedUpdate, OtpToken, TermCon} from '@/api/services/fields';
 import type {NewAccount, registerApi} from '@/api/services/register';
 import {storeAccount, storeDocuments} from '@/shared/account/account';
@@ -18,6 +18,8 @@ import {
   getRegisterParams,
   getRegisterVerifyParams,
   getUserID,
+  type Occupation,
+  type Place,
   RegisterActions,
 } from '@/state/register';
 import type {RootState} from '@/state/root';
@@ -54,17 +56,26 @@ export function* registerResendOtpRequest(api: Api, action: Of<'registerResendOt
   });
 }
 
+interface Choices {
+  list_occupation: Occupation[];
+  provinces: Place[];
+}
+
+const storeChoices = ({list_occupation, provinces}: Partial<Choices>) => [
+  RegisterActions.registerStoreOccupation.from({occupation: list_occupation}),
+  RegisterActions.registerProvinceListStore.from({provinceList: provinces}),
+];
+
 /** Proves the number, and brings the lists that the forms choose from. */
 export function* registerVerify(api: Api, action: Of<'registerVerifyRequest'>) {
-  yield* worker(action, {
+  yield* worker<Choices>(action, {
     send: state => {
       const {verify_token, reference} = getRegisterVerifyParams(state);
       return api.verify(action.otp, getMobileNo(state), verify_token, reference);
     },
-    store: ({list_occupation, provinces}) => [
-      RegisterActions.registerStoreOccupation.from({occupation: list_occupation}),
-      RegisterActions.registerProvinceListStore.from({provinceList: provinces}),
-    ],
+    store: storeChoices,
+    // Nobody's number yet, which leads on as well: without occupations the next form could not be sent.
+    answers: [{codes: isNotMembership, store: reply => (reply.list_occupation ? storeChoices(reply) : [])}],
     ...result,
   });
 }
