@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 import {shortWeekdays} from '@/i18n/months';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
@@ -62,7 +62,7 @@ export function MonthCalendar({selected, first = '0000', last = '9999', onSelect
       </View>
       <View ref={grid} role="grid" aria-label={title} style={styles.grid}>
         <View role="row" style={s.flx_row}>
-          {shortWeekdays[currentLocale()].map(weekday => (
+          {shortWeekdays[getCurrentLocale()].map(weekday => (
             <View key={weekday} role="columnheader" style={[styles.cell, {height: 32}]}>
               <Text style={[s.f6, {color: '#667085'}]}>{weekday}</Text>
             </View>

@@ -1,4 +1,4 @@
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 
 /** The kit's own words, most of them said by a screen reader for controls that show a picture in place of a text. */
 const names = {
@@ -82,4 +82,4 @@ const names = {
   },
 };
 
-export const controlName = (control: keyof typeof names.EN) => names[currentLocale()][control];
+export const controlName = (control: keyof typeof names.EN) => names[getCurrentLocale()][control];

@@ -1,5 +1,5 @@
 import {afterEach, expect, test, vi} from 'vitest';
-import {currentLocale, defaultLocale, setLocale, subscribeLocale, translate, translateFunc} from './locale';
+import {defaultLocale, getCurrentLocale, setLocale, subscribeLocale, translate, translateFunc} from './locale';
 import {LocaleKeys, mapInputTypeLabel, mapLocaleType} from './localeKeys';
 
 afterEach(() => {
@@ -18,13 +18,13 @@ test('a change of language holds for the next text and for titles made before', 
 test.each(['', 'en', 'MM', 'toString'])('the language without texts "%s" changes nothing', code => {
   setLocale('EN');
   setLocale(code);
-  expect(currentLocale()).toBe('EN');
+  expect(getCurrentLocale()).toBe('EN');
 });
 
 test('listeners hear of each change until they leave', () => {
   setLocale('TH');
   const heard: string[] = [];
-  const leave = subscribeLocale(() => heard.push(currentLocale()));
+  const leave = subscribeLocale(() => heard.push(getCurrentLocale()));
   setLocale('EN');
   setLocale('EN');
   setLocale('TH');
@@ -40,7 +40,7 @@ test.each([
 ])('a first start that is asked for "%s" speaks %s', async (asked, spoken) => {
   vi.stubEnv('EXPO_PUBLIC_LOCALE', asked);
   vi.resetModules();
-  expect((await import('./locale')).currentLocale()).toBe(spoken);
+  expect((await import('./locale')).getCurrentLocale()).toBe(spoken);
 });
 
 test('keys hold their own paths, and prefixes complete them', () => {

@@ -31,7 +31,7 @@ export const setLocale = (code: string) => {
   void textsReady();
 };
 
-export const currentLocale = () => current;
+export const getCurrentLocale = () => current;
 
 /** Calls the listener after each change of the language, until the returned function is called. */
 export const subscribeLocale = (listener: () => void) => {

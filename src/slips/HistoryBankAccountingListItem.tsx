@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {fitting} from '@/components/fitting';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {StatementMonth} from '@/state/history';
 import {Metrics, s, sizes} from '@/theme/styles';
@@ -26,7 +26,7 @@ export function HistoryBankAccountingListItem({statement}: {statement: Statement
     <View style={[s.ph3, s.pv2]}>
       <View style={styles.line}>
         <Text role="heading" style={[cell, s.b, s.primary]}>
-          {convertLanguageMonth(currentLocale(), statement.month)}
+          {convertLanguageMonth(getCurrentLocale(), statement.month)}
         </Text>
         <Text style={[cell, s.b, s.tr, s.primary]}>{translate(fund_in)}</Text>
         <Text style={[cell, s.b, s.tr, {color: '#FFC039'}]}>{translate(fund_out)}</Text>

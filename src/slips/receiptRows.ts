@@ -1,4 +1,4 @@
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import type {BillLine} from '@/state/billpayment';
@@ -55,7 +55,7 @@ const debtName = ({debt_type, bill_period}: BillLine, deferral: number) => {
   const [year, month] = [toText(bill_period).slice(0, 4), toText(bill_period).slice(4)];
   switch (debt_type) {
     case 'FA':
-      return `${translate(period)} ${month}/${currentLocale() === 'EN' ? Number(year) - 543 : year}`;
+      return `${translate(period)} ${month}/${getCurrentLocale() === 'EN' ? Number(year) - 543 : year}`;
     case 'FC':
       return `${translate(kinds.fc)} ${deferral}`;
     case 'F1':

@@ -1,4 +1,4 @@
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 import type {BillLine} from '@/state/billpayment';
 import type {TaxInvoice} from '@/state/records';
 import {convertLanguageDate, extractDateAndTime, mapTimezone, type ServerTime} from '@/util/dates';
@@ -48,7 +48,7 @@ export interface SlipDetail {
 export const slipTime = (time: ServerTime) => {
   const isReadable = isNotEmpty(time) && !Number.isNaN(mapTimezone(time).time);
   return {
-    transactionDate: isReadable ? convertLanguageDate(currentLocale(), time) : '',
+    transactionDate: isReadable ? convertLanguageDate(getCurrentLocale(), time) : '',
     transactionTime: isReadable ? extractDateAndTime(time).time : '',
   };
 };

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 import {AuthenActions} from './authen';
 import {BannerActions} from './banner';
 import {BillpaymentActions} from './billpayment';
@@ -200,15 +200,15 @@ test.each<[string, Action[], keyof RootState, object]>([
 
 test('the language changes with the action, and a saved one is applied at the start', () => {
   const english = run(SettingsActions.settingsSetLocale('EN'));
-  expect([currentLocale(), english.settings.pending]).toEqual(['EN', true]);
+  expect([getCurrentLocale(), english.settings.pending]).toEqual(['EN', true]);
 
   const saved = (locale: string) => ({...start, settings: {...start.settings, locale, currency: ''}}) as RootState;
   const restored = rootReducer(saved('TH'), SettingsActions.settingsStartup());
-  expect([currentLocale(), restored.settings]).toEqual(['TH', {locale: 'TH', currency: 'thb', pending: false}]);
+  expect([getCurrentLocale(), restored.settings]).toEqual(['TH', {locale: 'TH', currency: 'thb', pending: false}]);
 
   run(SettingsActions.settingsSetLocale('EN'));
   expect(rootReducer(saved('XX'), SettingsActions.settingsStartup()).settings.locale).toBe('TH');
-  expect(currentLocale()).toBe('TH');
+  expect(getCurrentLocale()).toBe('TH');
 });
 
 test('the balance is a text, whatever the server sends', () => {

@@ -1,4 +1,4 @@
-import {currentLocale, defaultLocale, type LocaleCode, LocaleList, setLocale} from '@/i18n/locale';
+import {defaultLocale, getCurrentLocale, type LocaleCode, LocaleList, setLocale} from '@/i18n/locale';
 import {defaultCurrency} from '@/util/constants';
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
 import type {RootState} from './root';
@@ -15,7 +15,7 @@ interface SettingsState extends Partial<Result> {
  */
 const speak = (state: SettingsState, locale: LocaleCode): SettingsState => {
   setLocale(locale);
-  return {...state, locale: currentLocale()};
+  return {...state, locale: getCurrentLocale()};
 };
 
 export const {

@@ -1,4 +1,4 @@
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 import {longMonths, shortMonths} from '@/i18n/months';
 import {DatetimeFormats} from './constants';
 import {isEmpty} from './objectUtils';
@@ -73,7 +73,7 @@ const write = ({time, offset}: DateValue, format: string) => {
   if (Number.isNaN(date.getTime())) return UNREADABLE;
   const year = pad(date.getUTCFullYear(), 4);
   const month = date.getUTCMonth();
-  const isThai = currentLocale() === 'TH';
+  const isThai = getCurrentLocale() === 'TH';
   const parts: Record<string, string | undefined> = {
     YYYY: year,
     YY: year.slice(-2),
@@ -176,13 +176,13 @@ const readForDevice = (date: string | Date): DateValue => {
 export const formatDatefromLanguage = (date: string | Date | null | undefined) => {
   if (isEmpty(date)) return '';
   const value = readForDevice(date);
-  return Number.isNaN(value.time) ? UNREADABLE : writeFor(currentLocale(), value, BUDDHIST_ERA);
+  return Number.isNaN(value.time) ? UNREADABLE : writeFor(getCurrentLocale(), value, BUDDHIST_ERA);
 };
 
 /** The same in figures: "05/01/2023", in Thai "05/01/2566". */
 export const formatDayInFigures = (date: string | undefined) => {
   const value = readForDevice(date ?? '');
   if (Number.isNaN(value.time)) return '';
-  const yearsAhead = currentLocale() === 'TH' ? BUDDHIST_ERA : 0;
+  const yearsAhead = getCurrentLocale() === 'TH' ? BUDDHIST_ERA : 0;
   return `${write(value, 'DD/MM')}/${Number(write(value, formats.year)) + yearsAhead}`;
 };

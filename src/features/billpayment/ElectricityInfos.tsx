@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {ownName} from '@/shared/account/ownName';
 import {SummaryPage} from '@/shared/payment/SummaryPage';
@@ -20,7 +20,7 @@ const warningOf = ({billpayment, profile}: Pick<RootState, 'billpayment' | 'prof
   const isOwed = compareAmounts(total, 0) === 1;
   if (isOwed && compareAmounts(profile.balance || 0, total) !== -1) return [];
   const own = translate(isOwed ? label.balance_is_not_enough : label.not_payment);
-  const told = currentLocale() === 'TH' ? warning_message_th : warning_message_en;
+  const told = getCurrentLocale() === 'TH' ? warning_message_th : warning_message_en;
   return [{row: 'warning', text: warning_message_th && warning_message_en ? told : own}];
 };
 

@@ -8,7 +8,7 @@ import {bankGradient, disabledColours} from '@/components/gradients';
 import {NotLoaded} from '@/components/NotLoaded';
 import {RefreshControl} from '@/components/RefreshControl';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {LoanAccountSummary} from '@/state/loan';
 import {s} from '@/theme/styles';
@@ -19,7 +19,7 @@ const {label, button} = LocaleKeys.containers.loan.loan_main;
 
 const weeklyDueDate = () => {
   const addition = translate(label.weekly_due_date_add_on);
-  return translate(label.weekly_due_date) + (currentLocale() === 'TH' ? addition : ` (${addition})`);
+  return translate(label.weekly_due_date) + (getCurrentLocale() === 'TH' ? addition : ` (${addition})`);
 };
 
 /** What is known to be due each week. */
@@ -80,14 +80,14 @@ export function AccountPage({accountNo, figures, bill, isLoading, onRefresh, ...
       <Pair>
         <Figure
           caption={weeklyDueDate()}
-          value={convertLanguageDateWeeklyDueDate(currentLocale(), bill?.weekly_payment_due_date ?? '')}
+          value={convertLanguageDateWeeklyDueDate(getCurrentLocale(), bill?.weekly_payment_due_date ?? '')}
         />
         <Figure caption={translate(label.payment)} value={baht(bill?.weekly_amount)} />
       </Pair>
       <Pair>
         <Figure
           caption={translate(label.due_date)}
-          value={convertLanguageDate(currentLocale(), figures.payment_due_date)}
+          value={convertLanguageDate(getCurrentLocale(), figures.payment_due_date)}
         />
         <Figure caption={translate(label.payment)} value={baht(figures.min_payment)} />
       </Pair>

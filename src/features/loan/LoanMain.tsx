@@ -6,7 +6,7 @@ import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
 import {ViewPager} from '@/components/ViewPager';
 import {ViewPagerIndicator} from '@/components/ViewPagerIndicator';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -115,7 +115,7 @@ export function LoanMain() {
         <Button onPress={() => router.open(SceneKeys.loan.loanHistory, once)} style={[s.aic, s.ph3, s.pb2]}>
           {shown.last_loan_payment_date && (
             <Text style={[s.f6, s.tc]}>
-              {`${translate(label.last_payment_loan)} ${baht(shown.last_loan_payment_amount)} ${convertLanguageDate(currentLocale(), shown.last_loan_payment_date)}`}
+              {`${translate(label.last_payment_loan)} ${baht(shown.last_loan_payment_amount)} ${convertLanguageDate(getCurrentLocale(), shown.last_loan_payment_date)}`}
             </Text>
           )}
           <View style={[s.flx_row, s.aic, {gap: 8}]}>

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {bankGradient} from '@/components/gradients';
 import {NavItem} from '@/components/NavItem';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {s} from '@/theme/styles';
 
@@ -18,7 +18,7 @@ export function PinLoginHeader({onChangeUser}: {onChangeUser: () => void}) {
         </Text>
         <NavItem
           text={translate(LocaleKeys.containers.navbar.buttom.change_user)}
-          textStyle={currentLocale() === 'TH' ? s.f4 : s.f5}
+          textStyle={getCurrentLocale() === 'TH' ? s.f4 : s.f5}
           onPress={onChangeUser}
           style={[s.absolute, s.right_0, s.ph3]}
         />

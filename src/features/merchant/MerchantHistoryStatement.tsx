@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {CardList} from '@/components/CardList';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {MerchantActions, type MerchantMonth} from '@/state/merchant';
 import type {RootState} from '@/state/root';
@@ -44,7 +44,7 @@ function Month({month: {month, orvane, another_bank, total}}: {month: MerchantMo
   return (
     <View style={[s.bg_white, s.pa3, {borderRadius: 10, gap: 6}]}>
       <View style={[s.flx_row, s.jcsb]}>
-        <Text style={blue}>{convertLanguageMonth(currentLocale(), toText(month))}</Text>
+        <Text style={blue}>{convertLanguageMonth(getCurrentLocale(), toText(month))}</Text>
         <Text style={blue}>{translate(statement.lable.fund_in)}</Text>
       </View>
       {rows.map(([name, amount]) => (

@@ -5,7 +5,7 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {QrCode} from '@/components/QrCode';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -40,7 +40,7 @@ export function MerchantQr() {
           </Text>
         )}
         <Text style={[s.f3, s.b, s.tc]}>
-          {currentLocale() === 'TH' ? shop.merchant_name_th : shop.merchant_name_en}
+          {getCurrentLocale() === 'TH' ? shop.merchant_name_th : shop.merchant_name_en}
         </Text>
         <View>
           <Text style={[s.f5, s.tc, styles.muted]}>{translate(label.shop_id)}</Text>

@@ -4,7 +4,7 @@ import {serverAddress} from '@/api/client';
 import {Button} from '@/components/Button';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene, router} from '@/navigation/router';
 import type {SceneProps} from '@/navigation/sceneProps';
@@ -35,7 +35,7 @@ export function OperatorMenu({operator, is_active, warning_message, menus}: Oper
       </View>
       <ScrollView style={s.flx_i} contentContainerStyle={s.flx_grow}>
         {services.map(({key, nameTH, nameEN, status}, index) => {
-          const name = currentLocale() === 'TH' ? nameTH : nameEN;
+          const name = getCurrentLocale() === 'TH' ? nameTH : nameEN;
           const highlight = {backgroundColor: operator.highlight};
           const touch = () => setTouched({index, key});
           return (
@@ -64,7 +64,7 @@ export function OperatorMenu({operator, is_active, warning_message, menus}: Oper
         )}
       </ScrollView>
       <Image
-        source={{uri: serverAddress(`${operator.banner}/${currentLocale()}`)}}
+        source={{uri: serverAddress(`${operator.banner}/${getCurrentLocale()}`)}}
         style={[s.rm_contain, s.ma3, {height: Metrics.screen.height / 5}]}
       />
     </View>

@@ -8,7 +8,7 @@ import {FittedText} from '@/components/FittedText';
 import {Icon} from '@/components/Icon';
 import {OptionBox} from '@/components/OptionBox';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -25,11 +25,11 @@ const texts = LocaleKeys.containers.point;
 const ALL = 0;
 
 const titleOf = ({titleTH, titleEN}: PointCampaignType | PointCampaign) =>
-  (currentLocale() === 'TH' ? titleTH : titleEN) ?? '';
+  (getCurrentLocale() === 'TH' ? titleTH : titleEN) ?? '';
 
 const open = (campaign: PointCampaign) => {
   const {campaignId, redeemPoint, cashBack, detailTH, detailEN, startDate, endDate, image = ''} = campaign;
-  const details = (currentLocale() === 'TH' ? detailTH : detailEN) ?? '';
+  const details = (getCurrentLocale() === 'TH' ? detailTH : detailEN) ?? '';
   router.open(SceneKeys.point.detail, {
     campaign_id: campaignId,
     redeem_point: redeemPoint,

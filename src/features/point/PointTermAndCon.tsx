@@ -1,4 +1,4 @@
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {DocumentPage} from '@/shared/document/DocumentPage';
 
@@ -6,6 +6,6 @@ import {DocumentPage} from '@/shared/document/DocumentPage';
 export const PointTermAndCon = () => (
   <DocumentPage
     title={translate(LocaleKeys.containers.point.list.label.termcon)}
-    path={`/mobile/views/point/term/${currentLocale()}`}
+    path={`/mobile/views/point/term/${getCurrentLocale()}`}
   />
 );

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ChoiceLine} from '@/components/ChoiceLine';
 import {controlName} from '@/components/controlNames';
 import {WheelSheet} from '@/components/WheelSheet';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {longMonths} from '@/i18n/months';
 import {BUDDHIST_ERA} from '@/util/dates';
@@ -18,7 +18,7 @@ interface BirthdayChoiceProps {
 /** Asks for the birthday, written in the calendar of the language. */
 export function BirthdayChoice({offered, birthday, onChoose}: BirthdayChoiceProps) {
   const [isOpen, setOpen] = useState(false);
-  const locale = currentLocale();
+  const locale = getCurrentLocale();
   const writeYear = (year: number) => String(locale === 'TH' ? year + BUDDHIST_ERA : year);
   const writeMonth = (month: number) => longMonths[locale][month - 1] ?? '';
 

@@ -7,7 +7,7 @@ import {GradientNavBar} from '@/components/GradientNavBar';
 import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -131,7 +131,7 @@ export function RegisterAddress() {
     },
     ...(next && {getNextInput: () => fields.current[next]}),
   });
-  const bankName = currentLocale() === 'TH' ? bankNameTH : bankNameEN;
+  const bankName = getCurrentLocale() === 'TH' ? bankNameTH : bankNameEN;
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton textTitle={translate(texts.title)} />

@@ -7,7 +7,7 @@ import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -28,7 +28,7 @@ function BankRow({bank, onPress}: {bank: Bank; onPress: () => void}) {
       <View style={{width: size, height: size}}>
         {picture && <Image source={{uri: picture}} style={[s.flx_i, s.rm_contain, {borderRadius: 10}]} />}
       </View>
-      <Text style={[s.f4, s.flx_i, s.ml3]}>{currentLocale() === 'TH' ? bank.bankNameTH : bank.bankNameEN}</Text>
+      <Text style={[s.f4, s.flx_i, s.ml3]}>{getCurrentLocale() === 'TH' ? bank.bankNameTH : bank.bankNameEN}</Text>
     </Button>
   );
 }

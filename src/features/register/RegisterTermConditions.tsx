@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -23,7 +23,7 @@ function StepBar({step}: {step: keyof typeof steps}) {
   const width = Metrics.screen.width / 1.2;
   return (
     <Image
-      source={steps[step][currentLocale()]}
+      source={steps[step][getCurrentLocale()]}
       style={[s.asc, s.mv2, s.rm_contain, {width, height: (width * 64) / 300}]}
     />
   );

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {AmountLine} from '@/components/AmountLine';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -39,7 +39,7 @@ export function MyQR() {
   const {width, height} = Metrics.screen;
   const size = Math.min(height / 3, 0.8 * width);
   const owner =
-    currentLocale() === 'TH'
+    getCurrentLocale() === 'TH'
       ? `${profile.first_name} ${profile.last_name}`
       : `${profile.first_name_en} ${profile.last_name_en}`;
   return (

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {getWalletId} from '@/state/profile';
 import {Colors} from '@/theme/colors';
@@ -16,7 +16,7 @@ const texts = LocaleKeys.containers.topup.atm;
 export function TopUpATM() {
   const walletId = useSelector(getWalletId);
   const step = (text: LocaleKey) => (
-    <Text key={text} style={[s.mb2, currentLocale() === 'TH' ? s.f5 : s.f6]}>
+    <Text key={text} style={[s.mb2, getCurrentLocale() === 'TH' ? s.f5 : s.f6]}>
       {translate(text)}
     </Text>
   );

@@ -1,7 +1,7 @@
 import {Image, View} from 'react-native';
 import {serverAddress} from '@/api/client';
 import {Text} from '@/components/Text';
-import {currentLocale} from '@/i18n/locale';
+import {getCurrentLocale} from '@/i18n/locale';
 import type {Bank} from '@/state/records';
 import {Metrics, s} from '@/theme/styles';
 
@@ -15,7 +15,9 @@ export function BankName({bank}: {bank: Omit<Bank, 'bankCode'>}) {
           <Image source={{uri: serverAddress(bank.url)}} style={[s.flx_i, s.rm_contain, {borderRadius: 10}]} />
         )}
       </View>
-      <Text style={[s.f4, s.fw6, s.flx_i, s.ml3]}>{currentLocale() === 'TH' ? bank.bankNameTH : bank.bankNameEN}</Text>
+      <Text style={[s.f4, s.fw6, s.flx_i, s.ml3]}>
+        {getCurrentLocale() === 'TH' ? bank.bankNameTH : bank.bankNameEN}
+      </Text>
     </>
   );
 }

@@ -6,7 +6,7 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {ModalBox} from '@/components/ModalBox';
 import {Text} from '@/components/Text';
 import {WebPageView} from '@/components/WebPageView';
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {Metrics, s} from '@/theme/styles';
 
@@ -22,7 +22,7 @@ export function BankTerms({isOpen, onClose}: {isOpen: boolean; onClose: () => vo
         {title}
       </Text>
       <WebPageView
-        address={serverAddress(`${Paths.termcon.bulkpayment}/${currentLocale()}`) ?? ''}
+        address={serverAddress(`${Paths.termcon.bulkpayment}/${getCurrentLocale()}`) ?? ''}
         title={title}
         onLeave={onClose}
       />

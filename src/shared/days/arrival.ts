@@ -1,4 +1,4 @@
-import {currentLocale, translate} from '@/i18n/locale';
+import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {DatetimeFormats} from '@/util/constants';
 import {convertLanguageDate, extractDateAndTime, mapTimezone, today} from '@/util/dates';
@@ -10,6 +10,6 @@ export const arrival = (timeStamp: string) => {
   const isToday = date === today();
   const day = isToday
     ? translate(LocaleKeys.containers.history.label.today)
-    : convertLanguageDate(currentLocale(), timeStamp);
+    : convertLanguageDate(getCurrentLocale(), timeStamp);
   return {day, time};
 };
