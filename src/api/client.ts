@@ -19,8 +19,6 @@ let tokenListener: (token: string) => void = () => {};
 /** Counts the sessions. */
 let session = 0;
 
-export const getBaseURL = (): string => settings.serverUrl;
-
 const leadsUp = (path: string) => /(^|[\\/])(\.|%2e){2}([\\/]|$)/i.test(path.replace(/[?#].*/s, ''));
 
 /**
@@ -30,8 +28,8 @@ const leadsUp = (path: string) => /(^|[\\/])(\.|%2e){2}([\\/]|$)/i.test(path.rep
 export const serverAddress = (path: string): string | undefined => {
   if (leadsUp(path)) return undefined;
   try {
-    const address = new URL(getBaseURL() + path);
-    return address.origin === new URL(getBaseURL()).origin ? address.href : undefined;
+    const address = new URL(settings.serverUrl + path);
+    return address.origin === new URL(settings.serverUrl).origin ? address.href : undefined;
   } catch {
     return undefined;
   }

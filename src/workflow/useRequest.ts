@@ -5,7 +5,7 @@ import type {Action} from '@/state/defineSlice';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {awaitOutcome, type Outcome} from './outcomes';
 
-export type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
+type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
 
 const alertMessage = (message: string) => AlertUtils.alertWithoutCancel(message);
 

@@ -13,20 +13,6 @@ type Bill = Parties & {
   reference: string;
 };
 
-type ElectricityBill = Parties & {
-  reference: string;
-  fee: string;
-  amount: string | number;
-  total: string;
-  /** Encrypted. */
-  customer_id: string;
-  customer_name: string;
-  customer_address: string;
-  bill_status: string;
-  details: BillLine[];
-  notes: string[];
-};
-
 type OperatorBill = Parties & {
   reference: string;
   fee: string;
@@ -38,6 +24,10 @@ type OperatorBill = Parties & {
   details: BillLine[];
   notes: string[];
 };
+
+type ElectricityBill = OperatorBill & {customer_name: string; customer_address: string};
+
+type Warning = {warning_message_th: string; warning_message_en: string};
 
 type Paid = {transaction_datetime: string; balance: string | number; tax_invoice: TaxInvoice};
 
@@ -79,19 +69,13 @@ export const BillpaymentApi = {
   billpaymentGetChannel: () => post<{list_billpay: BillpayChannel[]; message: string}>(Paths.billpayment.channel),
 
   billpaymentInquiryPEA: (customer_id: Text, key: Text) =>
-    post<ElectricityBill & {warning_message_th: string; warning_message_en: string}>(Paths.billpayment.pea.inquiry, {
-      customer_id,
-      key,
-    }),
+    post<ElectricityBill & Warning>(Paths.billpayment.pea.inquiry, {customer_id, key}),
 
   billpaymentConfirmPEA: (reference: Text, pin_code: Text, key: Text) =>
     post<ElectricityBill & Paid>(Paths.billpayment.pea.confirm, {reference, pin_code, key}),
 
   billpaymentInquiryMEA: (customer_id: Text, key: Text) =>
-    post<ElectricityBill & {warning_message_th: string; warning_message_en: string}>(Paths.billpayment.mea.inquiry, {
-      customer_id,
-      key,
-    }),
+    post<ElectricityBill & Warning>(Paths.billpayment.mea.inquiry, {customer_id, key}),
 
   billpaymentConfirmMEA: (reference: Text, pin_code: Text, key: Text) =>
     post<ElectricityBill & Paid>(Paths.billpayment.mea.confirm, {reference, pin_code, key}),

@@ -13,7 +13,7 @@ type Inquiry = Parties & {
 };
 
 /** The reply of a request that has moved money. */
-export type Confirmation = Inquiry & {approval_code: string; balance: string | number};
+type Confirmation = Inquiry & {approval_code: string; balance: string | number};
 
 /** Replies of the older pair of requests. */
 type Detail = Omit<Inquiry, 'reference'> & {
