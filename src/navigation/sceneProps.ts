@@ -1,4 +1,4 @@
-import type {ReceivedPaymentDetail} from '@/state/merchant';
+import type {MerchantPaymentDetail} from '@/state/merchant';
 import type {ConsentPage} from '@/state/records';
 
 type Channel = {is_active: boolean /** Why the channel rests, when it does. */; warning_message: string};
@@ -73,7 +73,7 @@ export interface SceneProps {
   pointConfirm: {reference: string};
 
   merchantTermAndCon: ConsentPages;
-  merchantHistoryDetails: {transaction: Partial<ReceivedPaymentDetail>};
+  merchantHistoryDetails: {transaction: Partial<MerchantPaymentDetail>};
   registerMerchantTermAndCon: ConsentPages;
   registerMerchantProfile: {action: string};
   registerMerchantVerifyPin: PagePin;

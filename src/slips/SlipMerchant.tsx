@@ -1,6 +1,6 @@
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import type {ReceivedPaymentDetail} from '@/state/merchant';
+import type {MerchantPaymentDetail} from '@/state/merchant';
 import type {TaxInvoice as Invoice} from '@/state/records';
 import {displayText} from '@/util/displayText';
 import {compareAmounts, showAmount} from '@/util/money';
@@ -22,7 +22,7 @@ const feeInvoice = (invoice: Invoice): Invoice => ({
 });
 
 /** What a shop sees of a payment that it received, with the invoice for the fee where there was one. */
-export function SlipMerchant({payment}: {payment: Partial<ReceivedPaymentDetail>}) {
+export function SlipMerchant({payment}: {payment: Partial<MerchantPaymentDetail>}) {
   const {createAt, referenceNo, payeeName, ref_no1, ref_no2, payer, payerName, net, fee, total} = payment;
   const {tax_invoice: invoice = {}} = payment;
   const rows: readonly Row[] = [

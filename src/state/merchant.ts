@@ -1,14 +1,14 @@
 import {defineSlice, emptyTexts, noResult, type Result, reset, store} from './defineSlice';
 import type {ConsentPage, TaxInvoice} from './records';
 
-export interface ReceivedPayment {
+export interface MerchantPaymentEntry {
   createAt: string;
   PayerwalletId: string;
   net: string | number;
   referenceNo: string;
 }
 
-export interface ReceivedPaymentDetail {
+export interface MerchantPaymentDetail {
   createAt: string;
   referenceNo: string;
   payeeName: string;
@@ -23,7 +23,7 @@ export interface ReceivedPaymentDetail {
 }
 
 /** What came in during one month. */
-export interface MerchantMonth {
+export interface MerchantStatementEntry {
   month: string;
   orvane: string | number;
   another_bank: string | number;
@@ -47,9 +47,9 @@ interface MerchantState extends Result, Record<keyof typeof texts, string> {
   /** All consent pages have been gone through. */
   successDataconsent: boolean;
   /** Received on the chosen day. */
-  history: ReceivedPayment[];
-  history_statement: MerchantMonth[];
-  transaction: Partial<ReceivedPaymentDetail>;
+  history: MerchantPaymentEntry[];
+  history_statement: MerchantStatementEntry[];
+  transaction: Partial<MerchantPaymentDetail>;
   balance_merchant: string | number;
   /** An amount for the QR code has been entered. */
   successAmount: boolean;

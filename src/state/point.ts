@@ -1,5 +1,5 @@
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
-import type {PageMessage} from './records';
+import type {PortalWebMessage} from './records';
 
 interface PointState extends Result {
   /** What the points portal shows. */
@@ -14,7 +14,7 @@ export const {
   types: PointTypes,
   actions: PointActions,
   reducer: PointReducer,
-} = defineSlice<PointState, {body: PageMessage; transaction_id: string; pin: string}>()({
+} = defineSlice<PointState, {body: PortalWebMessage; transaction_id: string; pin: string}>()({
   initial: {...noResult, pointURL: '', action: '', transaction_id_pin: ''},
   rows: {
     pointRequestUrl: [['action'], store, noResult, {pointURL: '', transaction_id_pin: ''}],

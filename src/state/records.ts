@@ -39,7 +39,7 @@ export interface ConsentPage {
 }
 
 /** What a page of the points portal or of the merchant registration asks of the client. */
-export interface PageMessage {
+export interface PortalWebMessage {
   type?: string;
   transaction_id?: string;
   request_id?: string;

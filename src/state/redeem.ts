@@ -21,7 +21,7 @@ export interface PointCampaign {
   image: string;
 }
 
-export interface PointMovement {
+export interface PointHistoryEntry {
   updateAt: string;
   transactionSubTypeId: string;
   point: string | number;
@@ -42,7 +42,7 @@ const texts = emptyTexts(
 interface RedeemState extends Result, Record<keyof typeof texts, string> {
   list_type: PointCampaignType[];
   list_campaign: PointCampaign[];
-  history_point: PointMovement[];
+  history_point: PointHistoryEntry[];
   note?: string;
 }
 

@@ -1,5 +1,5 @@
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
-import type {ConsentPage, PageMessage} from './records';
+import type {ConsentPage, PortalWebMessage} from './records';
 
 interface RegisterMerchantState extends Result {
   data_consent: ConsentPage[];
@@ -21,7 +21,7 @@ export const {
   types: RegisterMerchantTypes,
   actions: RegisterMerchantActions,
   reducer: RegisterMerchantReducer,
-} = defineSlice<RegisterMerchantState, {body: PageMessage; transaction_id: string; pin: string}>()({
+} = defineSlice<RegisterMerchantState, {body: PortalWebMessage; transaction_id: string; pin: string}>()({
   initial: {
     ...noResult,
     data_consent: [],

@@ -1,4 +1,4 @@
-import type {MerchantMonth, ReceivedPayment, ReceivedPaymentDetail} from '@/state/merchant';
+import type {MerchantPaymentDetail, MerchantPaymentEntry, MerchantStatementEntry} from '@/state/merchant';
 import type {ConsentPage} from '@/state/records';
 import {post, put} from '../client';
 import {Paths} from '../paths';
@@ -6,7 +6,7 @@ import type {Flag, Text, Value} from './fields';
 
 /** The merchant's names and numbers are encrypted. */
 type Day = {
-  cash_in_detail: ReceivedPayment[];
+  cash_in_detail: MerchantPaymentEntry[];
   balance: string | number;
   balance_merchant: string | number;
   merchant_name_th: string;
@@ -29,8 +29,8 @@ export const merchantApi = {
   merchantGetHistory: (date_select_transaction: Text) => post<Day>(Paths.merchant.history, {date_select_transaction}),
 
   merchantGetHistoryStatement: () =>
-    post<{sumStatement: MerchantMonth[]; balance: string | number}>(Paths.merchant.historyStatement, {}),
+    post<{sumStatement: MerchantStatementEntry[]; balance: string | number}>(Paths.merchant.historyStatement, {}),
 
   merchantGetHistoryDetail: (reference_no: Text, key: Text) =>
-    post<{view: ReceivedPaymentDetail}>(Paths.merchant.historyDetail, {reference_no, key}),
+    post<{view: MerchantPaymentDetail}>(Paths.merchant.historyDetail, {reference_no, key}),
 };

@@ -1,9 +1,9 @@
-import type {PointCampaign, PointCampaignType, PointMovement} from '@/state/redeem';
+import type {PointCampaign, PointCampaignType, PointHistoryEntry} from '@/state/redeem';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Text} from './fields';
 
-type Points = {list_type: PointCampaignType[]; list_campaign: PointCampaign[]; history_point: PointMovement[]};
+type Points = {list_type: PointCampaignType[]; list_campaign: PointCampaign[]; history_point: PointHistoryEntry[]};
 
 /** `payer_name` and `payer_wallet` are encrypted. */
 type Redemption = {

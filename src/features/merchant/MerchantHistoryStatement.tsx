@@ -5,7 +5,7 @@ import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {MerchantActions, type MerchantMonth} from '@/state/merchant';
+import {MerchantActions, type MerchantStatementEntry} from '@/state/merchant';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
@@ -34,7 +34,7 @@ export function MerchantHistoryStatement() {
   );
 }
 
-function Month({month: {month, orvane, another_bank, total}}: {month: MerchantMonth}) {
+function Month({month: {month, orvane, another_bank, total}}: {month: MerchantStatementEntry}) {
   const blue = [s.f4, s.b, {color: Colors.bravik}];
   const rows = [
     [label.orvane, orvane],

@@ -5,7 +5,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {slipTime} from '@/slips/slipDetail';
-import type {ReceivedPayment} from '@/state/merchant';
+import type {MerchantPaymentEntry} from '@/state/merchant';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {toText} from '@/util/formatter';
@@ -14,7 +14,7 @@ import {showAmount} from '@/util/money';
 const {receive_payment, ref} = LocaleKeys.containers.merchant.main.label;
 
 interface ReceivedPaymentCardProps {
-  payment: ReceivedPayment;
+  payment: MerchantPaymentEntry;
   /** Not called for a payment that has no reference to ask by. */
   onOpen: (reference: string) => void;
 }

@@ -7,7 +7,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {arrival} from '@/shared/days/arrival';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
-import type {PointMovement} from '@/state/redeem';
+import type {PointHistoryEntry} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 
@@ -21,7 +21,7 @@ const sentences = {
   [CASH_OUT_ADJUST_POINT]: adjust_out,
 };
 
-const sentenceOf = ({transactionSubTypeId, point}: PointMovement) => {
+const sentenceOf = ({transactionSubTypeId, point}: PointHistoryEntry) => {
   const sentence = Object.entries(sentences).find(([kind]) => kind === transactionSubTypeId)?.[1];
   return sentence ? `${translate(sentence)} ${point} ${translate(points)}` : translate(other);
 };

@@ -1,7 +1,7 @@
-import type {PageMessage} from '@/state/records';
+import type {PortalWebMessage} from '@/state/records';
 
 /** What a page has said. Whatever is no message has no type. */
-export const readMessage = (text: string): PageMessage => {
+export const readMessage = (text: string): PortalWebMessage => {
   try {
     const message: unknown = JSON.parse(text);
     return typeof message === 'object' && message ? message : {};

@@ -7,7 +7,7 @@ import type {Action} from '@/state/defineSlice';
 import {getGlobalStore} from '@/state/globalStore';
 import {PointActions} from '@/state/point';
 import {ProfileActions} from '@/state/profile';
-import type {PageMessage} from '@/state/records';
+import type {PortalWebMessage} from '@/state/records';
 import {RegisterMerchantActions} from '@/state/registerMerchant';
 import type {RootState} from '@/state/root';
 
@@ -22,9 +22,9 @@ export interface Portal {
   /** Start the workers. */
   requests: {
     address: (action: string) => Action & {action: string};
-    pin: (message: PageMessage) => Action & {body: PageMessage};
+    pin: (message: PortalWebMessage) => Action & {body: PortalWebMessage};
     verifyPin: (transaction: string, pin: string) => Action & {transaction_id: string; pin: string};
-    refreshToken: (message: PageMessage) => Action & {body: PageMessage};
+    refreshToken: (message: PortalWebMessage) => Action & {body: PortalWebMessage};
   };
   /** Keep what the workers are told. */
   results: {
