@@ -1,8 +1,6 @@
-import type {Gallery, GalleryAnswer} from './gallery.types';
-
-export const galleryFake = {answer: {kind: 'cancelled'} as GalleryAnswer};
+import type {Gallery} from './gallery.types';
 
 export const gallery: Gallery = {
-  pickPhoto: async () => galleryFake.answer,
+  pickPhoto: async () => ({kind: 'cancelled'}),
   thumbnail: async () => 'iVBORw0KGgo=',
 };

@@ -2,7 +2,6 @@ import {openable} from './addresses';
 import type {Links} from './links.types';
 
 export const links: Links = {
-  canOpen: async address => openable(address) !== undefined,
   open: async address => {
     const checked = openable(address);
     if (checked === undefined) return false;

@@ -1,9 +1,3 @@
-import type {Share, SharedPicture} from './share.types';
+import type {Share} from './share.types';
 
-export const shareFake = {shared: [] as SharedPicture[]};
-
-export const share: Share = {
-  picture: async picture => {
-    shareFake.shared.push(picture);
-  },
-};
+export const share: Share = {picture: async () => {}};

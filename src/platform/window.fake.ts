@@ -1,22 +1,9 @@
-import type {ClientWindow, WindowSize} from './window.types';
-
-let size: WindowSize = {width: 360, height: 640};
-const listeners = new Set<() => void>();
-
-export const windowFake = {
-  resize(next: WindowSize) {
-    size = next;
-    for (const listener of [...listeners]) listener();
-  },
-};
+import type {ClientWindow} from './window.types';
 
 export const window: ClientWindow = {
-  size: () => size,
+  size: () => ({width: 360, height: 640}),
   isFramed: () => false,
-  subscribe: listener => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: () => () => {},
   textScale: () => 1,
   enlarged: letters => letters,
   hairline: 0.5,
