@@ -42,9 +42,10 @@ export function LoginPINActivated() {
     scan.end();
     ask(request, () => StartupRouting.redirect(startupType));
   };
-  const waitForFinger = () => scan.start(() => logIn(LoginActions.loginFingerprintLoginRequest()));
+  const logInByFinger = () => logIn(LoginActions.loginFingerprintLoginRequest());
   const begin = useEffectEvent(() => {
-    if (takesFinger) waitForFinger();
+    // Nobody has asked for it yet, and the PIN is there.
+    if (takesFinger) scan.start(logInByFinger, () => {});
   });
   useEffect(() => begin(), []);
 
@@ -69,7 +70,7 @@ export function LoginPINActivated() {
         textRequire={translate(detail)}
         {...pad}
         showFingerprint={takesFinger}
-        onClickFingerprint={waitForFinger}
+        onClickFingerprint={() => scan.start(logInByFinger)}
         onChangePIN={pin => {
           pinEntered.current = true;
           logIn(LoginActions.loginRequest(mobileNo, pin));

@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {FingerprintModalAndroid, type FingerprintModalHandle} from '@/components/FingerprintModalAndroid';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {Fingerprint} from '@/util/device/fingerprint';
 
 /**
@@ -17,14 +18,27 @@ export function useFingerScan(hasFingerprintToken = true) {
     cancel.current();
   };
   return {
-    start: (onAccepted: () => void) => {
+    /** `tell` says why this device can't wait for a finger, as far as that is known. */
+    start: (onAccepted: () => void, tell: (reason: string) => void = AlertUtils.alertWithoutCancel) => {
       end();
-      modal.current?.open();
+      let isWanted = true;
+      cancel.current = () => {
+        isWanted = false;
+      };
       const accept = () => {
         hide();
         onAccepted();
       };
-      cancel.current = Fingerprint.waitForTapFingerprint(accept, hide);
+      Fingerprint.isFingerprintAvailable(
+        () => {
+          if (!isWanted) return;
+          modal.current?.open();
+          cancel.current = Fingerprint.waitForTapFingerprint(accept, hide);
+        },
+        reason => {
+          if (isWanted && typeof reason === 'string') tell(reason);
+        },
+      );
     },
     end,
     /** What the page draws while the reader waits. */
