@@ -1,3 +1,4 @@
+import type {PromptPayPayeeType} from '@/util/qrPayment';
 import {defineSlice, emptyTexts, noResult, type Result, reset, store} from './defineSlice';
 import {pick} from './pick';
 import type {Bank, TaxInvoice} from './records';
@@ -40,13 +41,17 @@ const noPin = {pin_code: ''};
 
 type Texts = typeof chosenBank & typeof entry & typeof inquiry;
 
+/** Whether the payee was typed in or scanned. */
+type PromptPaySenderType = 'E' | 'S';
+type ScanPayeeKind = 'WALLET' | 'PROMPTPAY';
+
 interface TransferState extends Result, Texts {
   payer_name?: string;
   create_date?: string;
   balance?: string | number;
   currency_code?: string;
   sub_type?: string;
-  payee_type?: string;
+  payee_type?: PromptPayPayeeType | '';
   channel?: string;
   /** The confirmation panel is open. */
   showmodal: boolean;
@@ -57,12 +62,10 @@ interface TransferState extends Result, Texts {
   /** Ask the form behind to empty its payee field. */
   clearEwallet: boolean;
   clearPromptPay: boolean;
-  /** "E" when the payee was typed in, "S" when it was scanned. */
-  sender_type: string;
-  /** "WALLET" or "PROMPTPAY", as scanned. */
-  typeScan: string;
-  /** "MSISDN", "NATID", "EWALLETID" or "BILLERID". */
-  typePromptPay: string;
+  sender_type: PromptPaySenderType | '';
+  /** Of the payee that was scanned last. */
+  typeScan: ScanPayeeKind | '';
+  typePromptPay: PromptPayPayeeType | '';
   tax_invoice: TaxInvoice;
   checkSanctionSuccess: boolean;
   is_sanction?: boolean;

@@ -3,9 +3,12 @@ import {cleanComma, cleanDash, formatAmount, type Value} from './formatter';
 import {cleanAmount} from './money';
 import {BAHT, decode, type QrEntry, type ThaiQrPayload} from './qrCode';
 
+/** What the number of a PromptPay payee is: of a phone, a person, a wallet or a biller. */
+export type PromptPayPayeeType = 'MSISDN' | 'NATID' | 'EWALLETID' | 'BILLERID';
+
 /** Whom a scanned code names, and what it already says about the payment. Texts that it lacks are empty. */
 export interface ScannedPayment {
-  payee?: {type: 'MSISDN' | 'NATID' | 'EWALLETID' | 'BILLERID'; id: string};
+  payee?: {type: PromptPayPayeeType; id: string};
   bill?: {billerId: string; ref1: string; ref2: string};
   merchantName: string;
   amount: string;
