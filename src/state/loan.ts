@@ -39,7 +39,7 @@ const slip = emptyTexts(
   'approval_code',
 );
 
-export interface LoanSlip extends Record<keyof typeof slip, string> {
+interface LoanSlip extends Record<keyof typeof slip, string> {
   balance: string | number;
   key?: string;
 }

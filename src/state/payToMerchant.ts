@@ -21,7 +21,7 @@ const payment = emptyTexts(
   'title_head',
 );
 
-/** Slips read the first of these; nothing fills any of them. */
+/** Nothing fills these. */
 const unfilled = emptyTexts(
   'vat',
   'tax',
