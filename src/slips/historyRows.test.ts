@@ -53,6 +53,8 @@ test('a card keeps its middle digits to itself, and an unknown payer is a dash',
   const card = {transactionSubTypeId: '0312', PayerwalletId: '4000120045678901'};
   expect(rowsOf(card)[1]).toMatchObject({field: {value: '4000 12XX XXXX 8901'}});
   expect(rowsOf({PayerwalletId: '', payerId: ''})[1]).toMatchObject({id: '-'});
+  const payment = {transactionSubTypeId: '0405', PayerwalletId: '', payerId: '999000123456789'};
+  expect(rowsOf(payment)[1]).toMatchObject({id: '999-00-0-12345678-9'});
 });
 
 test.each([

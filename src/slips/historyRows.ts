@@ -1,7 +1,7 @@
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {displayText} from '@/util/displayText';
-import {formatterMarkCreditCard, toText, type Value} from '@/util/formatter';
+import {formatterMarkCreditCard, formatWalletID, toText, type Value} from '@/util/formatter';
 import {showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
 import type {HistorySlip} from './historySlip';
@@ -14,11 +14,14 @@ const {bill_pay, history, transfer} = LocaleKeys.containers;
 
 type Part = (detail: HistorySlip) => readonly Row[];
 
-/** Numbers come as they are to be shown. */
+/** Most numbers come as they are to be shown. */
 const side = (caption: LocaleKey, name: Value, id: Value): Party => ({...party(caption, name, ''), id: toText(id)});
 const from =
   (caption: LocaleKey): Part =>
   ({payerName, payerId}) => [side(caption, payerName, payerId)];
+const fromWallet =
+  (caption: LocaleKey): Part =>
+  ({payerName, payerId}) => [party(caption, payerName, payerId)];
 const to =
   (caption: LocaleKey): Part =>
   ({payeeName, payeeId}) => [{...side(caption, payeeName, payeeId), prominent: true}];
@@ -72,7 +75,7 @@ const layouts: [SlipType[], ...Part[]][] = [
   ],
   [[Kind.CASH_IN_PROMPTPAY], from(slip.from), to(slip.transfer_wallet), total, note, badge],
   [[Kind.CASH_OUT_PROMPTPAY], from(slip.from_wallet), to(slip.transfer_promptpay), total, note, badge],
-  [[Kind.CASH_OUT_BULK_PAYMENT], from(transaction.from.payment), to(transaction.to.bulk_payment), net, note],
+  [[Kind.CASH_OUT_BULK_PAYMENT], fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), net, note],
 
   [[Kind.CASH_IN_ADJUST_IN], from(slip.from_orvane), to(slip.transfer_wallet), total, note, references, badge],
   [
@@ -89,15 +92,19 @@ const layouts: [SlipType[], ...Part[]][] = [
     total,
     badge,
   ],
-  [[TransactionTypes.TOPUP], ({payerId}) => [{row: 'field', field: field(slip.from_topup, payerId)}], total, badge],
+  [
+    [TransactionTypes.TOPUP],
+    ({payerId}) => [{row: 'field', field: field(slip.from_topup, formatWalletID(payerId))}],
+    total,
+    badge,
+  ],
 
   [
-    [Kind.PAYMENT_WALLET, Kind.CASH_OUT_RTP_WALLET, Kind.CASH_OUT_RTP_BRAVIK_LOAN, Kind.CASH_IN_PROMPTPAY_TAG30],
-    ...[from(slip.from_wallet), payeeAndReferences, feeTotal, note, badge],
-  ],
-  [
-    [Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US, Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US],
-    ...[from(slip.from_wallet), payeeAndReferences, feeTotal, note, badge],
+    [
+      ...[Kind.PAYMENT_WALLET, Kind.CASH_OUT_RTP_WALLET, Kind.CASH_OUT_RTP_BRAVIK_LOAN, Kind.CASH_IN_PROMPTPAY_TAG30],
+      ...[Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US, Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US],
+    ],
+    ...[fromWallet(slip.from_wallet), payeeAndReferences, feeTotal, note, badge],
   ],
   [[Kind.PAYMENT_PROMPTPAY], from(slip.from_wallet), to(slip.pay_to), total, note, badge],
   [
