@@ -11,6 +11,7 @@ import {toText, type Value} from '@/util/formatter';
 import {isNotEmpty} from '@/util/objectUtils';
 import {Rows} from './Rows';
 import type {Row} from './rows';
+import {TornEdge} from './TornEdge';
 
 interface ReceiptCardProps {
   title: string;
@@ -22,6 +23,8 @@ interface ReceiptCardProps {
   onAddFavorite?: () => void;
   /** Printed below the rows. */
   remark?: string;
+  /** The lower edge looks torn off. */
+  isTorn?: boolean;
   style?: StyleProp<ViewStyle>;
   /** What hangs below the card. */
   children?: ReactNode;
@@ -29,7 +32,7 @@ interface ReceiptCardProps {
 
 /** The paper that every receipt is printed on. */
 export function ReceiptCard(props: ReceiptCardProps) {
-  const {title, referenceNo, tax, rows, onAddFavorite, remark, style, children} = props;
+  const {title, referenceNo, tax, rows, onAddFavorite, remark, isTorn = false, style, children} = props;
   const {transaction_no, tax_id} = LocaleKeys.containers.home.wallet.slip;
   const badge = Metrics.screen.width / 5;
   const dome = badge + sizes.w1;
@@ -46,6 +49,7 @@ export function ReceiptCard(props: ReceiptCardProps) {
           <View style={styles.rule} />
           <Rows rows={rows} on="paper" onAddFavorite={onAddFavorite} />
           {remark && <Text style={[s.f6, s.tc, styles.muted, {marginTop: 14}]}>{remark}</Text>}
+          {isTorn && <TornEdge side="bottom" />}
         </ImageBackground>
       </View>
       <Image

@@ -27,18 +27,11 @@ export function SlipMerchant({payment}: {payment: Partial<MerchantPaymentDetail>
   const {tax_invoice: invoice = {}} = payment;
   const rows: readonly Row[] = [
     dateAndTime(slipTime(createAt)),
-    {
-      row: 'party',
-      caption: translate(texts.merchant_name),
-      name: displayText(payeeName),
-      references: [field(texts.mid, ref_no1), field(texts.tid, ref_no2)],
-    },
-    {
-      row: 'party',
-      caption: translate(texts.receive_payment_from),
-      name: displayText(payerName),
-      references: [field(texts.phone_no1, payer)],
-    },
+    {row: 'party', caption: translate(texts.merchant_name), name: displayText(payeeName)},
+    {row: 'pair', start: field(texts.mid, ref_no1), end: field(texts.tid, ref_no2)},
+    {row: 'lines', lines: [{text: translate(texts.receive_payment_from)}]},
+    {row: 'field', field: field(texts.phone_no1, payer)},
+    {row: 'field', field: field(texts.account_name, displayText(payerName))},
     {
       row: 'amounts',
       above: baht(texts.merchant_fee_mdr, showAmount(fee)),
@@ -53,6 +46,7 @@ export function SlipMerchant({payment}: {payment: Partial<MerchantPaymentDetail>
       referenceNo={referenceNo}
       rows={rows}
       remark={translate(texts.warning1)}
+      isTorn
     >
       {isCharged && <TaxInvoice invoice={feeInvoice(invoice)} />}
     </ReceiptCard>

@@ -7,8 +7,7 @@ import {toText} from '@/util/formatter';
 import {showAmount} from '@/util/money';
 import {listed} from '@/util/objectUtils';
 import {slipTime} from './slipDetail';
-
-const HOLES = Array.from({length: 15}, (_, index) => index);
+import {TornEdge} from './TornEdge';
 
 interface LineProps {
   label: string;
@@ -36,11 +35,7 @@ export function TaxInvoice({invoice}: {invoice?: Invoice}) {
   const {transactionDate, transactionTime} = slipTime(invoice.updateAt);
   return (
     <View style={styles.paper}>
-      <View style={styles.edge}>
-        {HOLES.map(hole => (
-          <View key={hole} style={styles.hole} />
-        ))}
-      </View>
+      <TornEdge side="top" />
       <Text style={[s.f5, s.b, s.tc]}>{toText(invoice.tax_invoice_header)}</Text>
       <Text style={[s.f6, s.tc]}>{toText(invoice.tax_invoice_address)}</Text>
       <Text style={[s.f6, s.tc]}>{`เลขประจำตัวผู้เสียภาษี : ${toText(invoice.tax_invoice_taxpayer)}`}</Text>
@@ -69,8 +64,6 @@ export function TaxInvoice({invoice}: {invoice?: Invoice}) {
 }
 
 const styles = StyleSheet.create({
-  paper: {backgroundColor: Colors.white, borderRadius: 20, paddingHorizontal: 20, paddingBottom: 20, gap: 2},
-  edge: {flexDirection: 'row', justifyContent: 'space-between', marginBottom: 12},
-  hole: {width: 16, height: 8, borderBottomLeftRadius: 8, borderBottomRightRadius: 8, backgroundColor: Colors.gray},
+  paper: {backgroundColor: Colors.white, borderRadius: 20, padding: 20, gap: 2},
   rule: {height: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)', marginVertical: 6},
 });
