@@ -79,15 +79,17 @@ test('fields of another kind than their own keep nobody out, and leave a payment
   for (const text of ['WANIDA 999-00-0-00000000-0', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
 });
 
-test('an answer that comes after the user has left opens nothing', async ({page, sandbox}) => {
+test('who leaves a form is not kept waiting for its answer, which then opens nothing', async ({page, sandbox}) => {
   await logIn(page);
   const release = await holdAnswers(page, INQUIRY);
   await ask(page);
   await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(1);
   await pressBack(page);
-  release();
   await expect(busy(page)).toBeHidden();
   await button(page, 'Transfer').click();
+  const answer = page.waitForResponse(`**${INQUIRY}`);
+  release();
+  await answer;
   await expect(page.getByLabel('Wallet number, Phone number')).toHaveValue('');
   await expect(button(page, 'Confirm')).toBeHidden();
 });

@@ -27,3 +27,14 @@ export function settle(action: Action, outcome: Outcome) {
   waiting.delete(request);
   listener?.(outcome);
 }
+
+const LEFT = 'REQUEST_LEFT';
+
+/** Says that nobody waits for the outcome of an action any more. */
+export const leave = ({meta}: Action): Action => ({type: LEFT, meta});
+
+/** Finds what `leave` says of an action. */
+export const isLeaving =
+  ({meta}: Action) =>
+  ({type, ...said}: Action) =>
+    type === LEFT && said.meta?.request === meta?.request;

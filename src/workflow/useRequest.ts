@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {router} from '@/navigation/router';
 import type {Action} from '@/state/defineSlice';
 import {AlertUtils} from '@/util/device/alertUtils';
-import {awaitOutcome, type Outcome} from './outcomes';
+import {awaitOutcome, leave, type Outcome} from './outcomes';
 
 type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
 
@@ -18,32 +18,31 @@ const alertMessage = (message: string) => AlertUtils.alertWithoutCancel(message)
 export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean} = {}) {
   const dispatch = useDispatch();
   const [outcome, setOutcome] = useState<RequestState>({kind: 'idle'});
-  const sending = useRef(false);
+  const sending = useRef<Action>(undefined);
   const mounted = useRef(true);
   useEffect(() => {
     mounted.current = true;
     return () => {
       mounted.current = false;
+      if (sending.current) dispatch(leave(sending.current));
     };
-  }, []);
+  }, [dispatch]);
 
   const send = useCallback(
     (action: Action, onOutcome?: (outcome: Outcome) => void) => {
       if (sending.current) return;
-      sending.current = true;
       const release = stay ? router.hold() : undefined;
+      sending.current = awaitOutcome(action, result => {
+        sending.current = undefined;
+        release?.();
+        // The user has left: a late answer must not move or fill another screen.
+        if (!mounted.current) return;
+        setOutcome(result);
+        onOutcome?.(result);
+      });
       if (clear) dispatch(clear());
       setOutcome({kind: 'sending'});
-      dispatch(
-        awaitOutcome(action, result => {
-          sending.current = false;
-          release?.();
-          // The user has left: a late answer must not move or fill another screen.
-          if (!mounted.current) return;
-          setOutcome(result);
-          onOutcome?.(result);
-        }),
-      );
+      dispatch(sending.current);
     },
     [clear, dispatch, stay],
   );
@@ -67,7 +66,7 @@ export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean
   }, []);
 
   /** Whether an answer is awaited at this moment, also before the screen has been drawn anew. */
-  const isSending = useCallback(() => sending.current, []);
+  const isSending = useCallback(() => sending.current !== undefined, []);
 
   return {outcome, sending: outcome.kind === 'sending', isSending, send, ask, reset};
 }

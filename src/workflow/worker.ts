@@ -1,5 +1,5 @@
 import type {SagaGenerator} from 'typed-redux-saga';
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, race, select, take} from 'typed-redux-saga';
 import type {ApiResponse} from '@/api/client';
 import type {Reply} from '@/api/reply';
 import {isSuccess, PROBLEM} from '@/api/responseCodes';
@@ -12,7 +12,7 @@ import {oneLine} from '@/util/displayText';
 import {isNull} from '@/util/objectUtils';
 import {type Envelope, ensureServerKey, makeEnvelope, replyOpener} from './envelope';
 import {handleError, problemText} from './errorPolicy';
-import {type Outcome, settle} from './outcomes';
+import {isLeaving, type Outcome, settle} from './outcomes';
 
 type Fields<T> = Reply & Partial<T>;
 type TextField<T> = {[K in keyof T]-?: Partial<T>[K] extends string | undefined ? K : never}[keyof T];
@@ -40,6 +40,8 @@ interface Common<T> {
   openIfAny?: readonly TextField<T>[];
   /** Nobody waits for the answer, so no busy overlay covers the screen. */
   quiet?: boolean;
+  /** Only the page that asks has a use for the answer: whoever leaves it is not kept waiting. */
+  forPage?: boolean;
 }
 
 interface Plain<T> extends Common<T> {
@@ -68,13 +70,20 @@ export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerat
     // What is sent is what the store held when the user asked, whatever happens while keys are exchanged.
     const state = yield* select((root: RootState) => root);
     if (!operation.quiet) yield* put(ProgressActions.progressStart());
-    outcome = yield* attempt(operation, state);
+    outcome = yield* operation.forPage ? attemptForPage(action, operation, state) : attempt(operation, state);
   } catch {
     outcome = yield* fail(operation, generalText());
   } finally {
     settle(action, outcome);
   }
   return outcome;
+}
+
+function* attemptForPage<T>(action: Action, operation: Operation<T>, state: RootState): SagaGenerator<Outcome> {
+  const {outcome} = yield* race({outcome: call(attempt<T>, operation, state), left: take(isLeaving(action))});
+  if (outcome) return outcome;
+  if (!operation.quiet) yield* put(ProgressActions.progressStop());
+  return {kind: 'replaced'};
 }
 
 function* attempt<T>(operation: Operation<T>, state: RootState): SagaGenerator<Outcome> {
