@@ -12,6 +12,9 @@ import {NavActions} from './NavActions';
 const {item} = LocaleKeys.navigation;
 const {notification} = LocaleKeys.containers.home.wallet;
 
+/** As large as they are drawn: these pictures blur when they fill the item. */
+const small = {width: 24, height: 24};
+
 const backButton = (color: TextStyle, onPress?: () => void) => <BackItem iconStyle={color} onPress={onPress} />;
 
 /** The buttons that bars of scenes can show, each drawn anew with its bar. */
@@ -21,7 +24,12 @@ export const NavItems = {
   backButtonWhiteMain: () => backButton(s.white, NavActions.popMain),
   backToLoanMainWhite: () => backButton(s.white, NavActions.backLoanMain),
   backToLoanMain: () => (
-    <NavItem aria-label={translate(item.back)} imageSource={pictures.iconX} onPress={NavActions.pop} />
+    <NavItem
+      aria-label={translate(item.back)}
+      imageSource={pictures.iconX}
+      imageStyle={small}
+      onPress={NavActions.pop}
+    />
   ),
   backToHomee: () => backButton(s.white, NavActions.backToHome),
   cancelBackButton: () => backButton(s.black, NavActions.cancalBackTutorial),
@@ -36,6 +44,7 @@ export const NavItems = {
     <NavItem
       aria-label={translate(item.edit)}
       imageSource={pictures.editProfileIcon}
+      imageStyle={small}
       onPress={NavActions.editProfile}
     />
   ),
@@ -52,11 +61,17 @@ export const NavItems = {
     <NavItem
       aria-label={controlName('share')}
       imageSource={pictures.icoUpload}
+      imageStyle={small}
       onPress={() => NavActions.refreshShareToggle(true)}
     />
   ),
   addButtonWhite: () => (
-    <NavItem aria-label={controlName('addFavorite')} imageSource={pictures.icoAdd} onPress={NavActions.addFavorite} />
+    <NavItem
+      aria-label={controlName('addFavorite')}
+      imageSource={pictures.icoAdd}
+      imageStyle={small}
+      onPress={NavActions.addFavorite}
+    />
   ),
   readAllButton: () => (
     <NavItem text={translate(notification.read_all)} textStyle={s.f5} onPress={NavActions.readAllNoti} />

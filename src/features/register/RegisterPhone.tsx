@@ -68,7 +68,7 @@ export function RegisterPhone() {
           inputStyle={s.f3}
           style={s.mt3}
         />
-        <Text style={[s.tc, s.black_60]}>{translate(texts.age_limit)}</Text>
+        <Text style={[s.tc, s.mt2, s.black_60]}>{translate(texts.age_limit)}</Text>
       </KeyboardAwareScrollView>
       <BottomGradientButton style={s.ma3} text={translate(texts.button.bottom)} onPress={submit} />
     </View>
