@@ -26,6 +26,7 @@ export function HomeBanners() {
           onPressOut={() => setHeld(false)}
         />
       )}
+      showPageIndicator={banners.length > 0}
       renderPageIndicator={state => <ViewPagerIndicator {...state} />}
       indicatorStyle={s.aic}
       style={s.mt2}

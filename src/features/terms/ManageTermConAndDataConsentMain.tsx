@@ -18,7 +18,7 @@ export function ManageTermConAndDataConsentMain() {
     <View style={[s.flx_i, s.bg_gray_light]}>
       <GradientNavBar textTitle={translate(LocaleKeys.containers.me.termcon.manage.title)} />
       <ScrollView>
-        {groups.map(({group_name, label_type = ''}) => (
+        {groups.map(({group_name, label, label_type = label}) => (
           <ProfileSettingsHomeButton
             key={group_name}
             text={label_type}
