@@ -5,7 +5,7 @@ import {button, MOBILE_NO} from './steps';
 
 /** A biller with one reference and no amount. */
 const biller =
-  '00020101021130530016A00000067701011201150999999999999010210MERCHANT0153037645802TH5909TEST SHOP63042C6B';
+  '00020101021130530016A00000067701011201150999999999999010210MERCHANT-153037645802TH5909TEST SHOP63042EA3';
 
 testRoads({
   'a bill of the bank': {
@@ -32,7 +32,7 @@ testRoads({
     submit: 'Payment',
     inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
-    receipt: ['TEST SHOP', 'MERCHANT01', '99.25 Baht'],
+    receipt: ['TEST SHOP', 'MERCHANT-1', '99.25 Baht'],
     balances: {[MOBILE_NO]: '4900.75'},
   },
   'a typed PromptPay bill': {

@@ -2,7 +2,6 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {bankGradient} from '@/components/gradients';
-
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';

@@ -42,10 +42,11 @@ export function PromptPayBill() {
     if (![billerId, merchantId, transactionId, amount].every(field => field.current?.validate())) return;
     const sum = readAmount(amount.current);
     if (sum === undefined || showmodal) return;
+    // What a code has told goes out as it stands there, with the dashes that the fields take out.
     dispatch(
       BillpaymentActions.BillpaymentStoreReferenceNumber(
-        merchantId.current?.cleanValue(),
-        transactionId.current?.cleanValue(),
+        told.merchantId || merchantId.current?.cleanValue(),
+        told.transactionId || transactionId.current?.cleanValue(),
       ),
     );
     if (!told.billerId) dispatch(TransferActions.transferPromptPaySetSenderType('E'));
