@@ -28,6 +28,9 @@ const looks = {
 /** The margin inside the card or sheet that the rows stand on. */
 const CARD = 20;
 
+/** How much wider amounts are than the letters that are measured, which are not bold. */
+const BOLDER = 1.05;
+
 /** The part of a line that what stands beside a party can have. */
 const OTHERS = 0.55;
 
@@ -48,10 +51,14 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
 
   // Numbers and amounts are read at a glance only when they stand on one line.
   const room = Metrics.screen.width - 2 * sizes.ph3 - 2 * CARD;
-  const totalSize = ({total, start, small}: Row & {row: 'amounts'}) => {
-    const beside = start ? widthOf(start.value) * sizes.f5 * window.textScale() + styles.apart.gap : 0;
-    const line = room - 2 * styles.band.paddingHorizontal;
-    return fitting(total.value, Math.max(line / 2, line - beside), (small ? 1 : 1.2) * sizes.f3);
+  const amountSizes = ({total, start, small}: Row & {row: 'amounts'}) => {
+    const between = start ? styles.apart.gap : 0;
+    const line = (room - 2 * styles.band.paddingHorizontal - between) / BOLDER;
+    const half = start ? line / 2 : line;
+    const left = (text: string | undefined, size: number) => line - widthOf(text) * size * window.textScale();
+    const ofTotal = fitting(total.value, Math.max(half, left(start?.value, sizes.f5)), (small ? 1 : 1.2) * sizes.f3);
+    const ofStart = fitting(start?.value ?? '', Math.max(half, left(total.value, ofTotal)), sizes.f5);
+    return {ofTotal, ofStart};
   };
 
   /** References that take more than their share of the line stand on lines of their own. */
@@ -61,12 +68,15 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
     return taken < OTHERS * room ? room - taken : room;
   };
 
-  const drawField = (field: Field, atEnd = false) => (
+  const drawField = (field: Field, atEnd = false, fontSize = sizes.f5) => (
     <View style={[styles.shrink, atEnd && s.aife]}>
       <Text style={[caption, atEnd && end]}>{field.caption}</Text>
-      <Text style={[s.f5, value, styles.inRow, atEnd && end]}>{field.value}</Text>
+      <Text style={[value, styles.inRow, {fontSize}, atEnd && end]}>{field.value}</Text>
     </View>
   );
+
+  /** References take two lines themselves, so a name beside them may do so, too. */
+  const linesOfName = (references?: readonly Field[]) => (on !== 'paper' ? 3 : references ? 2 : 1);
 
   const drawParty = ({caption: title, name, id, address, references, picture, prominent}: Party) => (
     <View style={[styles.apart, references && s.flx_wrap]}>
@@ -74,7 +84,7 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
       <View style={references ? styles.beside : styles.fill}>
         <Text style={caption}>{title}</Text>
         {name !== undefined && (
-          <Text style={[prominent ? s.f3 : s.f4, value, styles.inRow]} numberOfLines={on === 'paper' ? 1 : 3}>
+          <Text style={[prominent ? s.f3 : s.f4, value, styles.inRow]} numberOfLines={linesOfName(references)}>
             {name}
           </Text>
         )}
@@ -120,19 +130,21 @@ export function Rows({rows, on, onAddFavorite}: RowsProps) {
         );
       case 'field':
         return drawField(row.field, row.atEnd);
-      case 'amounts':
+      case 'amounts': {
+        const {ofTotal, ofStart} = amountSizes(row);
         return (
           <View style={[styles.band, {backgroundColor: look.band}]}>
             {row.above && drawField(row.above, true)}
             <View style={[styles.apart, styles.bottom]}>
-              <View style={styles.shrink}>{row.start && drawField(row.start)}</View>
+              <View style={styles.shrink}>{row.start && drawField(row.start, false, ofStart)}</View>
               <View style={s.aife}>
                 <Text style={caption}>{row.total.caption}</Text>
-                <Text style={[s.b, end, {color: look.amount, fontSize: totalSize(row)}]}>{row.total.value}</Text>
+                <Text style={[s.b, end, {color: look.amount, fontSize: ofTotal}]}>{row.total.value}</Text>
               </View>
             </View>
           </View>
         );
+      }
       case 'lines':
         return (
           <View>

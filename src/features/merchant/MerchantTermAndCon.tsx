@@ -19,7 +19,7 @@ export function MerchantTermAndCon({listUrl}: SceneProps['merchantTermAndCon']) 
       pages={listUrl}
       withToken
       leftButton
-      answers={({type}) => (type === 'TERM_CON' ? termsAnswer() : {})}
+      answers={page => (page.type === 'TERM_CON' ? termsAnswer(page) : {})}
       // Who cancels a permission only leaves.
       requests={(page, isAccepted) => (page.type === 'PERMISSION' && !isAccepted ? [] : [answerTo(page, isAccepted)])}
       onDone={finish}

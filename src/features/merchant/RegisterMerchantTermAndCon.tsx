@@ -19,7 +19,7 @@ export function RegisterMerchantTermAndCon({listUrl}: SceneProps['registerMercha
     <DocumentPager
       pages={listUrl}
       leftButton
-      answers={({type}) => (type === 'TERM_CON' ? termsAnswer() : {accept: undefined, refuse: undefined})}
+      answers={page => (page.type === 'TERM_CON' ? termsAnswer(page) : {accept: undefined, refuse: undefined})}
       requests={(page, isAccepted) => [
         ...(isMerchant ? [] : [RegisterMerchantActions.registerMerchantUpdateProfile()]),
         answerTo(page, isAccepted),
