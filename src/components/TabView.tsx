@@ -106,8 +106,8 @@ const styles = {
   indicator: {left: 0, right: 0, bottom: 0, height: 5, backgroundColor: Colors.orange},
   dot: {
     position: 'absolute',
-    top: -2,
-    right: -10,
+    top: -4,
+    right: -4,
     width: 8,
     height: 8,
     borderRadius: 4,

@@ -19,26 +19,30 @@ export function HistoryBankAccountingListItem({statement}: {statement: Statement
     [total, statement.sum_cash_in, statement.sum_cash_out],
   ] as const;
   const amounts = lines.map(([, ...sums]) => sums.map(showAmount));
-  const column = (Metrics.screen.width - 2 * sizes.ph3) / 3 - GAP;
-  const fontSize = Math.min(...amounts.flat().map(text => fitting(text, column, sizes.f4)));
-  const cell = [s.flx_i, s.f4];
+  const month = convertLanguageMonth(getCurrentLocale(), statement.month);
+  const column = (Metrics.screen.width - 2 * sizes.ph3 - 2 * GAP) / 3;
+  const fitted = (texts: readonly string[]) => ({
+    fontSize: Math.min(...texts.map(text => fitting(text, column, sizes.f4))),
+  });
+  const caption = [s.flx_i, fitted([month, ...lines.map(([key]) => translate(key))])];
+  const sum = [s.flx_i, s.tr, fitted([translate(fund_in), translate(fund_out), ...amounts.flat()])];
   return (
     <View style={[s.ph3, s.pv2]}>
       <View style={styles.line}>
-        <Text role="heading" style={[cell, s.b, s.primary]}>
-          {convertLanguageMonth(getCurrentLocale(), statement.month)}
+        <Text role="heading" style={[caption, s.b, s.primary]}>
+          {month}
         </Text>
-        <Text style={[cell, s.b, s.tr, s.primary]}>{translate(fund_in)}</Text>
-        <Text style={[cell, s.b, s.tr, {color: '#FFC039'}]}>{translate(fund_out)}</Text>
+        <Text style={[sum, s.b, s.primary]}>{translate(fund_in)}</Text>
+        <Text style={[sum, s.b, {color: '#FFC039'}]}>{translate(fund_out)}</Text>
       </View>
-      {lines.map(([caption], place) => {
-        const weight = caption === total && s.b;
+      {lines.map(([key], place) => {
+        const weight = key === total && s.b;
         const [cashIn, cashOut] = amounts[place] ?? [];
         return (
-          <View key={caption} style={styles.line}>
-            <Text style={[cell, weight]}>{translate(caption)}</Text>
-            <Text style={[cell, s.tr, weight, {fontSize}]}>{cashIn}</Text>
-            <Text style={[cell, s.tr, weight, {fontSize}]}>{cashOut}</Text>
+          <View key={key} style={styles.line}>
+            <Text style={[caption, weight]}>{translate(key)}</Text>
+            <Text style={[sum, weight]}>{cashIn}</Text>
+            <Text style={[sum, weight]}>{cashOut}</Text>
           </View>
         );
       })}

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Image, View} from 'react-native';
+import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {CardList} from '@/components/CardList';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -7,12 +7,12 @@ import {NotLoaded} from '@/components/NotLoaded';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {arrival} from '@/shared/days/arrival';
 import {type MerchantNotification as Message, NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {tamed} from '@/util/displayText';
 import {useRequest} from '@/workflow/useRequest';
@@ -61,7 +61,9 @@ function MerchantMessage({timeStamp, message}: Message) {
         <Text style={when}>{time}</Text>
       </View>
       <View style={s.flx_row}>
-        <Image source={pictures.padDot} style={[s.rm_contain, s.mr2, {width: 20, height: 20}]} />
+        <Text aria-hidden style={[s.f5, s.mr2, {color: Colors.bravik}]}>
+          •
+        </Text>
         <Text style={[s.f5, s.black, s.flx_i]}>{tamed(message ?? '')}</Text>
       </View>
     </View>

@@ -37,12 +37,7 @@ export function NotificationMain() {
   const messages = noti[list];
   const isEmpty = messages.length === 0;
   return (
-    <LinearGradient
-      colors={bankGradient.color}
-      start={bankGradient.start}
-      end={bankGradient.end}
-      style={[s.flx_i, s.pt_navbar]}
-    >
+    <LinearGradient colors={bankGradient.color} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={[s.flx_i, s.pt_navbar]}>
       <TabView
         titles={groups.map(({title}) => translate(title))}
         news={groups.map(({unread}) => Number.parseInt(String(noti[unread]), 10) > 0)}
