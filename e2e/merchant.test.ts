@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {readCode} from './codes';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, tab} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
 const MERCHANT = '0866666666';
 
@@ -123,4 +123,19 @@ test('whoever registers a shop becomes a merchant before answering its terms, co
   await page.getByRole('checkbox').click();
   await button(page, 'Accept').click();
   await expect(page.getByText('No History')).toBeVisible();
+});
+
+test('whoever broke off after becoming a merchant goes on from the terms, though nobody becomes one twice', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change(MOBILE_NO, {isMerchant: true, isMerchantStatusMock: true});
+  await sandbox.answer('/mobile/user/merchant/create', {res_code: '9100', res_desc: 'You are one'});
+  await logIn(page);
+  await tab(page, 'Me').click();
+  await button(page, 'Register Merchant').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Accept').click();
+  await expect(page.locator('iframe[title="Register Merchant"]')).toBeVisible();
+  expect(await sandbox.requests('/mobile/user/merchant/create')).toHaveLength(1);
 });

@@ -3,14 +3,17 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {DocumentPager} from '@/shared/document/DocumentPager';
-import {RegisterMerchantActions} from '@/state/registerMerchant';
+import {RegisterMerchantActions, RegisterMerchantTypes} from '@/state/registerMerchant';
 import type {RootState} from '@/state/root';
 import {answerTo, termsAnswer} from './documents';
 
 /** The documents that a user answers before registering a shop. Answers belong to a merchant, so that comes first. */
 export function RegisterMerchantTermAndCon({listUrl}: SceneProps['registerMerchantTermAndCon']) {
   const dispatch = useDispatch();
-  const isMerchant = useSelector((state: RootState) => state.registerMerchant.register_success);
+  // Who began earlier is a merchant since the login, and need not become one again.
+  const {register_success: isMerchant, isMerchantStatusMock: isNew} = useSelector(
+    (state: RootState) => state.registerMerchant,
+  );
   const finish = () => {
     dispatch(RegisterMerchantActions.registerMerchantSuccessDataConsent());
     router.open(SceneKeys.registerMerchant.profile, {action: 'redirect_uri=/?tab=2'});
@@ -21,9 +24,10 @@ export function RegisterMerchantTermAndCon({listUrl}: SceneProps['registerMercha
       leftButton
       answers={page => (page.type === 'TERM_CON' ? termsAnswer(page) : {accept: undefined, refuse: undefined})}
       requests={(page, isAccepted) => [
-        ...(isMerchant ? [] : [RegisterMerchantActions.registerMerchantUpdateProfile()]),
+        ...(isNew ? [] : [RegisterMerchantActions.registerMerchantUpdateProfile()]),
         answerTo(page, isAccepted),
       ]}
+      mayFail={({type}) => isMerchant && type === RegisterMerchantTypes.REGISTER_MERCHANT_UPDATE_PROFILE}
       onDone={finish}
     />
   );

@@ -29,6 +29,8 @@ interface DocumentPagerProps extends Pick<DocumentPageProps, 'withToken' | 'left
   pages: readonly ConsentPage[];
   /** The requests that tell the server an answer, one after the other. Without any, the answer leaves the scene. */
   requests: (page: ConsentPage, isAccepted: boolean) => readonly Action[];
+  /** Whether the next request follows also when this one is refused. */
+  mayFail?: (request: Action) => boolean;
   /** Empties the result fields of the requests' slice. */
   clear?: () => Action;
   /** The buttons' texts where they are not the usual ones, and what is to be ticked. */
@@ -38,7 +40,7 @@ interface DocumentPagerProps extends Pick<DocumentPageProps, 'withToken' | 'left
 }
 
 /** Documents to be answered one after the other; the next one comes when the server has taken the answer. */
-export function DocumentPager({pages, requests, clear, answers, onDone, ...rest}: DocumentPagerProps) {
+export function DocumentPager({pages, requests, mayFail, clear, answers, onDone, ...rest}: DocumentPagerProps) {
   // As they were at first: the answers may empty the list that they came from.
   const [list] = useState(pages);
   const [place, setPlace] = useState(0);
@@ -54,7 +56,9 @@ export function DocumentPager({pages, requests, clear, answers, onDone, ...rest}
 
   const turn = () => (place + 1 < list.length ? setPlace(place + 1) : onDone());
   const send = ([first, ...others]: readonly Action[]) => {
-    if (first) ask(first, () => (others.length > 0 ? send(others) : turn()));
+    if (!first) return;
+    const goOn = () => (others.length > 0 ? send(others) : turn());
+    ask(first, goOn, mayFail?.(first) ? goOn : undefined);
   };
   const answer = (text: string | undefined, isAccepted: boolean) => {
     const actions = requests(page, isAccepted);
