@@ -148,3 +148,11 @@ export const NotificationScreenMapType = {
 
 /** The tabs of the notification inbox. */
 export const NotiType = {TRANSACTION: 'Transaction', PROMOTION: 'Promotion', ALERT: 'Alert'} as const;
+
+/** What a pressed message asks of a page that is not open yet: of the main screen, or of the bill payments. */
+export const NOTI_ACTIONS = {
+  MENU_LIST_REQUEST_TO_PAY_WAIT: 'MENU_LIST_REQUEST_TO_PAY_WAIT',
+  MENU_LIST_HOME_HISTORY_WAIT: 'MENU_LIST_HOME_HISTORY_WAIT',
+  MENU_LIST_HOME_MERCHANT: 'MENU_LIST_HOME_MERCHANT',
+  MENU_BRAVIK_MAIN: 'MENU_BRAVIK_MAIN',
+} as const;

@@ -6,6 +6,7 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {statusBar} from '@/platform/statusBar';
+import {NOTI_ACTIONS} from '@/slips/transactionKinds';
 import {MerchantActions} from '@/state/merchant';
 import {NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
@@ -85,6 +86,6 @@ export function Main() {
 
 /** The tab that a tapped notification asks for. Its other wishes are the bill-payment page's. */
 const tabOfAction = (action: string): BodyId | undefined => {
-  if (action === 'MENU_LIST_HOME_HISTORY_WAIT') return 'history';
-  return action === 'MENU_LIST_HOME_MERCHANT' ? 'MerchantMain' : undefined;
+  if (action === NOTI_ACTIONS.MENU_LIST_HOME_HISTORY_WAIT) return 'history';
+  return action === NOTI_ACTIONS.MENU_LIST_HOME_MERCHANT ? 'MerchantMain' : undefined;
 };

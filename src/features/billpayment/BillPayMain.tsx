@@ -9,6 +9,7 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {RequestToPayListWait} from '@/shared/requests/RequestToPayList';
+import {NOTI_ACTIONS} from '@/slips/transactionKinds';
 import {NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
@@ -25,8 +26,8 @@ export function BillPayMain() {
   // What a tapped notification asks for.
   useEffect(() => {
     const moves: Partial<Record<string, () => void>> = {
-      MENU_LIST_REQUEST_TO_PAY_WAIT: () => setIndex(1),
-      MENU_BRAVIK_MAIN: () => router.open(SceneKeys.billPayment.billPayBravikMain),
+      [NOTI_ACTIONS.MENU_LIST_REQUEST_TO_PAY_WAIT]: () => setIndex(1),
+      [NOTI_ACTIONS.MENU_BRAVIK_MAIN]: () => router.open(SceneKeys.billPayment.billPayBravikMain),
     };
     const move = moves[menuAction];
     if (!move) return;

@@ -6,7 +6,7 @@ import {links} from '@/platform/links';
 import {useLoanEntry} from '@/shared/entry/useLoanEntry';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
 import {useScanEntry} from '@/shared/entry/useScanEntry';
-import {NotificationScreenMapType, NotificationScreenMaster} from '@/slips/transactionKinds';
+import {NOTI_ACTIONS, NotificationScreenMapType, NotificationScreenMaster} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {NotificationActions, type NotificationMessage} from '@/state/noti';
 import {groups} from './groups';
@@ -49,7 +49,7 @@ export const useRedirect = () => {
     else if (code === codes.LOAN) openLoan('notification');
     else if (code === codes.MERCHANT_REGISTER) registerMerchant();
     else if (code === codes.HISTORY) {
-      dispatch(NotificationActions.notificationActions('MENU_LIST_HOME_HISTORY_WAIT'));
+      dispatch(NotificationActions.notificationActions(NOTI_ACTIONS.MENU_LIST_HOME_HISTORY_WAIT));
       router.open(SceneKeys.main, once);
       router.open(SceneKeys.history.root, once);
     }

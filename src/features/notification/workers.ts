@@ -3,7 +3,7 @@ import type {notificationApi} from '@/api/services/notification';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {channelPage} from '@/shared/entry/channelPage';
-import {NotificationScreenMapType} from '@/slips/transactionKinds';
+import {NOTI_ACTIONS, NotificationScreenMapType} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {getGlobalStore} from '@/state/globalStore';
 import {NotificationActions, type NotificationMessage} from '@/state/noti';
@@ -102,9 +102,10 @@ export function* updateNotificationIsRead(api: Api, action: MarkRead) {
 
   if (redirectUri === codes.REQUEST_TO_PAY_WAIT_LIST) {
     yield* put(BillpaymentActions.billpaymentGetChannelListRequest());
-    yield* put(NotificationActions.notificationActions('MENU_LIST_REQUEST_TO_PAY_WAIT'));
+    yield* put(NotificationActions.notificationActions(NOTI_ACTIONS.MENU_LIST_REQUEST_TO_PAY_WAIT));
   }
-  if (redirectUri === codes.BILL_PAY_BRAVIK) yield* put(NotificationActions.notificationActions('MENU_BRAVIK_MAIN'));
+  if (redirectUri === codes.BILL_PAY_BRAVIK)
+    yield* put(NotificationActions.notificationActions(NOTI_ACTIONS.MENU_BRAVIK_MAIN));
 
   if (redirectType === 'ZENDRA_WEB_VIEW' && redirectUri) router.open(point.webview, {action: redirectUri});
   if (redirectType !== 'IN_APP') return;
@@ -114,7 +115,7 @@ export function* updateNotificationIsRead(api: Api, action: MarkRead) {
       break;
     case codes.MERCHANT_MAIN:
       router.open(main, {type: 'push-or-pop'});
-      yield* put(NotificationActions.notificationActions('MENU_LIST_HOME_MERCHANT'));
+      yield* put(NotificationActions.notificationActions(NOTI_ACTIONS.MENU_LIST_HOME_MERCHANT));
       break;
     case codes.BILL_PAY:
     case codes.REQUEST_TO_PAY_WAIT_LIST:
