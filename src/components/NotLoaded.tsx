@@ -14,7 +14,11 @@ interface NotLoadedProps {
 export const NotLoaded = ({reason, onTryAgain}: NotLoadedProps) => (
   <>
     <View style={[s.flx_i, s.jcc, s.ph3]}>
-      <Text style={[s.f4, s.tc]}>{reason}</Text>
+      {reason !== '' && (
+        <Text role="alert" style={[s.f4, s.tc]}>
+          {reason}
+        </Text>
+      )}
     </View>
     <BottomGradientButton text={controlName('tryAgain')} onPress={onTryAgain} style={[s.mh3, s.mb3]} />
   </>

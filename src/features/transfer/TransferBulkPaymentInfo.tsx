@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {Image} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankName} from '@/components/BankName';
 import {Button} from '@/components/Button';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
@@ -21,7 +22,6 @@ import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {displayText} from '@/util/displayText';
 import {useRequest} from '@/workflow/useRequest';
-import {BankName} from './BankName';
 import {useSanctions} from './useSanctions';
 
 const texts = LocaleKeys.containers.home.wallet;

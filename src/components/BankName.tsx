@@ -1,9 +1,9 @@
 import {Image, View} from 'react-native';
 import {serverAddress} from '@/api/client';
-import {Text} from '@/components/Text';
 import {getCurrentLocale} from '@/i18n/locale';
 import type {Bank} from '@/state/records';
 import {Metrics, s} from '@/theme/styles';
+import {Text} from './Text';
 
 /** A bank's picture and name. */
 export function BankName({bank}: {bank: Omit<Bank, 'bankCode'>}) {
