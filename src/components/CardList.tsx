@@ -12,14 +12,14 @@ export interface CardListProps<Item> {
   renderItem: (item: Item, index: number) => ReactNode;
   /** Stands in the middle when there is nothing to list. */
   emptyText: string;
-  /** The list has been pulled down. The busy overlay tells of the request that follows. */
-  onRefresh: () => void;
+  /** The list has been pulled down. The busy overlay tells of the request that follows. Without it there is no pulling. */
+  onRefresh?: () => void;
   /** Rows that touch each other and the edges, in place of cards. */
   dense?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A list that can be pulled down. Only what is near the window is drawn, however long it is. */
+/** A list, which may be pulled down. Only what is near the window is drawn, however long it is. */
 export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, style}: CardListProps<Item>) {
   const rows = useMemo(() => listed(items), [items]);
   const {measure, layoutOf} = useRowHeights();
@@ -49,7 +49,7 @@ export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, 
           </Text>
         </View>
       }
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       style={[s.flx_i, style]}
       contentContainerStyle={[s.flx_grow, !dense && [s.ph3, s.pt3]]}
     />

@@ -25,7 +25,6 @@ export interface SceneProps {
   BillPayAisTopupSelect: NumberedMenu;
   BillPayAisPackageInternetAccount: Menu;
   BillPayAisPackageInternetSelect: NumberedMenu;
-  BillPayAisPackageInternetInfo: {package_detail?: object};
   BillPaymentAisBillAccount: Menu;
   BillPaymentAisBillInquiry: NumberedMenu;
   BillPaymentAisFiberAccount: Menu;
@@ -33,13 +32,11 @@ export interface SceneProps {
   BillPaymentDtacMain: Operator;
   BillPayDtacTopupAccount: Menu;
   BillPayDtacTopupSelect: NumberedMenu;
-  BillPayDtacTopupInfo: Partial<Menu>;
   BillPayTrueMoveHMain: Operator;
   BillPayTrueMoveHTopupAccount: Menu;
   BillPayTrueMoveHTopupSelect: NumberedMenu;
   BillPayTrueMoveHPackageInternetAccount: Menu;
   BillPayTrueMoveHPackageInternetSelect: NumberedMenu;
-  BillPayTrueMoveHPackageInternetInfo: {package_detail?: object};
 
   use_credit: {account_no: string; account_ref: string; credit: Amount};
   otp_verify: {account_no: string; account_ref: string; amount: string};

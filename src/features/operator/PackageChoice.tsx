@@ -107,7 +107,6 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
           items={packages}
           renderItem={drawOffer}
           emptyText={translate(LocaleKeys.containers.merchant.main.label.no_history)}
-          onRefresh={() => {}}
         />
       </Choices>
       <Text style={[s.f6, s.ph3, s.pt2, styles.unit]}>

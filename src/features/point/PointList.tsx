@@ -44,7 +44,7 @@ const open = (campaign: PointCampaign) => {
 };
 
 /** How many points there are, and what they can be redeemed for. */
-export function PointList({emptyText, onRefresh}: Pick<CardListProps<unknown>, 'emptyText' | 'onRefresh'>) {
+export function PointList({emptyText, onRefresh}: Required<Pick<CardListProps<unknown>, 'emptyText' | 'onRefresh'>>) {
   const point = useSelector((state: RootState) => state.profile.point);
   const {list_campaign: campaigns, list_type: types} = useSelector((state: RootState) => state.redeem);
   const [type, setType] = useState<PointCampaignType>();
