@@ -6,6 +6,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
@@ -127,15 +128,7 @@ export function BankBill({isScanned = false}: BankBillProps) {
             getNextInput={() => amount.current}
           />
         )}
-        <ValidatorTextInputLayout
-          ref={amount}
-          type="amount"
-          floatLabel={false}
-          placeholder="0.00"
-          onChangeText={() => amount.current?.hideError()}
-          getNextInput={() => note.current}
-        />
-        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+        <AmountAndNote amount={amount} note={note} />
       </FormPage>
     </FormHost>
   );

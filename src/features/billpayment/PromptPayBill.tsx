@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import {promptPayBill} from '@/shared/payment/promptPay';
@@ -83,16 +84,13 @@ export function PromptPayBill() {
           value={told.transactionId || '-'}
           editable={!told.transactionId}
         />
-        <ValidatorTextInputLayout
-          ref={amount}
-          type="amount"
+        <AmountAndNote
+          amount={amount}
+          note={note}
           value={hasAmount ? showAmount(told.amount) : ''}
           floatLabel={hasAmount}
           autoFocus={!hasAmount}
-          placeholder="0.00"
-          getNextInput={() => note.current}
         />
-        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
       </FormPage>
     </FormHost>
   );

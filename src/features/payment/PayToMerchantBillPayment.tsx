@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import {PayToMerchantActions} from '@/state/payToMerchant';
@@ -47,15 +48,7 @@ export function PayToMerchantBillPayment() {
           floatLabel={false}
           editable={false}
         />
-        <ValidatorTextInputLayout
-          ref={amount}
-          type="amount"
-          formatValue={asked.trim()}
-          floatLabel={false}
-          placeholder="0.00"
-          getNextInput={() => note.current}
-        />
-        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+        <AmountAndNote amount={amount} note={note} formatValue={asked.trim()} />
       </FormPage>
     </FormHost>
   );

@@ -4,6 +4,7 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {deferred} from '@/platform/deferred';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import type {Movement} from '@/shared/payment/movement';
 import {tellRefusal} from '@/shared/payment/tryAgain';
@@ -59,16 +60,13 @@ export function ScannedPayment({movement, payeeField, request, isFixed = false, 
     <TransferHost movement={movement} caption={caption}>
       <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={pay}>
         <ValidatorTextInputLayout type={payeeField} value={payee_wallet.trim()} editable={false} />
-        <ValidatorTextInputLayout
-          ref={amount}
-          type="amount"
+        <AmountAndNote
+          amount={amount}
+          note={note}
           value={hasAmount ? showAmount(scanned) : ''}
           floatLabel={hasAmount}
           editable={!isFixed}
-          placeholder="0.00"
-          getNextInput={() => note.current}
         />
-        <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
       </FormPage>
     </TransferHost>
   );

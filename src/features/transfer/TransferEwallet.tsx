@@ -5,6 +5,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
@@ -75,15 +76,7 @@ export function TransferEwallet() {
         clearnumber={pickFavorite}
         getNextInput={() => amount.current}
       />
-      <ValidatorTextInputLayout
-        ref={amount}
-        type="amount"
-        floatLabel={false}
-        placeholder="0.00"
-        onChangeText={() => amount.current?.hideError()}
-        getNextInput={() => note.current}
-      />
-      <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+      <AmountAndNote amount={amount} note={note} />
     </FormPage>
   );
 }

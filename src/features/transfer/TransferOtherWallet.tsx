@@ -4,6 +4,7 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import {FavoriteActions} from '@/state/favorite';
 import {getWalletId} from '@/state/profile';
@@ -70,14 +71,7 @@ export function TransferOtherWallet() {
         clearnumber={pickFavorite}
         getNextInput={() => amount.current}
       />
-      <ValidatorTextInputLayout
-        ref={amount}
-        type="amount"
-        floatLabel={false}
-        placeholder="0.00"
-        getNextInput={() => note.current}
-      />
-      <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
+      <AmountAndNote amount={amount} note={note} />
     </FormPage>
   );
 }
