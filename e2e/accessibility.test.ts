@@ -194,6 +194,23 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await expectWhole('1,234,567.89 Baht');
 });
 
+test('a long refusal in larger letters can be read, and leaves the keys of the PIN where they are', async ({
+  page,
+  sandbox,
+}) => {
+  await openClient(page);
+  await page.addStyleTag({content: 'html {font-size: 130%}'});
+  await enterMobileNo(page);
+  const key = button(page, '0');
+  await expect(key).toBeVisible();
+  const place = await key.boundingBox();
+  const res_desc = 'รหัสผ่านไม่ถูกต้อง กรุณาตรวจสอบและลองใหม่อีกครั้ง หรือติดต่อศูนย์บริการลูกค้าเพื่อขอความช่วยเหลือเพิ่มเติม';
+  await sandbox.answer('/mobile/authen/login', {res_code: '1042', res_desc});
+  await enterDigits(page, '000000');
+  await expect(page.getByRole('alert')).toBeInViewport({ratio: 1});
+  expect(await key.boundingBox()).toEqual(place);
+});
+
 test('banners rest under the pointer, with the focus inside, and for whoever wants no motion', async ({
   page,
   sandbox,

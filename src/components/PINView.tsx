@@ -52,6 +52,12 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
     moves.openForgotPin();
   };
 
+  /** Height above the keys. */
+  const room = useRef(Number.POSITIVE_INFINITY);
+  /** The refusal that leaves none for title and hint: the keys stay where they are. */
+  const [longMessage, setLongMessage] = useState<string>();
+  const isTight = Boolean(props.incorrentMessage) && props.incorrentMessage === longMessage;
+
   const title = props.textTitle ?? '';
   const twoLines = 2.4 * sizes.f5;
   const raised = props.isShowLoginWithOtherUser && !props.typeOTP;
@@ -61,11 +67,17 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
     : {children: ' '};
   const messageLook = [s.fw5, {color: Colors.orange}];
   return (
-    <View style={[s.flx_i, s.bg_white]}>
-      {/* It scrolls only where a long refusal or large letters leave no room for the keys. */}
-      <ScrollView style={place} contentContainerStyle={[s.flx_grow, s.pb2]}>
-        {/* Rows of the same height on every page, so that neither slots nor keys move from one to the next. */}
-        <View style={[s.flx_grow, {justifyContent: 'space-evenly'}]}>
+    <View style={[s.flx_i, s.bg_white, s.pb2]}>
+      <ScrollView
+        style={[s.flx_i, place]}
+        // Rows of the same height on every page, so that neither slots nor keys move from one to the next.
+        contentContainerStyle={[s.flx_grow, {justifyContent: 'space-evenly'}]}
+        onLayout={event => {
+          room.current = event.nativeEvent.layout.height;
+        }}
+        onContentSizeChange={(_, height) => height > room.current + 1 && setLongMessage(props.incorrentMessage)}
+      >
+        {!isTight && (
           <View>
             <Text style={[s.tc, {fontSize: fitting(title, Metrics.screen.width - 2 * sizes.ph3, sizes.f2)}]}>
               {title}
@@ -75,36 +87,36 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
               {!raised && props.otpReference}
             </Text>
           </View>
-          <PINDisplay length={length} />
-          <View style={[s.flx_row, s.aic, s.ph3, s.pv1, {minHeight: Math.max(row.minHeight, twoLines)}]}>
-            {props.isShowforgotPIN ? (
-              <>
-                <Text {...message} style={[s.f6, messageLook, {width: '65%'}]} />
-                <Button disabled={disabled} style={[s.jcc, row, {width: '35%'}]} onPress={openForgotPin}>
-                  <Text style={[s.f6, s.tr, {color: Colors.bravik}]}>
-                    {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
-                  </Text>
-                </Button>
-              </>
-            ) : (
-              <Text {...message} style={[s.flx_i, s.f5, s.tc, messageLook]} />
-            )}
-          </View>
-        </View>
-        <PadView
-          add={digit => !disabled && entry.add(digit)}
-          del={() => !disabled && entry.drop()}
-          showFingerprint={props.showFingerprint}
-          onClickFingerprint={props.onClickFingerprint}
-        />
-        <View style={[s.aic, row]}>
-          {props.typeOTP && (
-            <Button style={[s.jcc, s.ph3, row]} onPress={props.onResend}>
-              <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
-            </Button>
+        )}
+        <PINDisplay length={length} />
+        <View style={[s.flx_row, s.aic, s.ph3, s.pv1, {minHeight: Math.max(row.minHeight, twoLines)}]}>
+          {props.isShowforgotPIN ? (
+            <>
+              <Text {...message} style={[s.flx_i, s.f6, messageLook]} />
+              <Button disabled={disabled} style={[s.jcc, s.ml3, row]} onPress={openForgotPin}>
+                <Text style={[s.f6, {color: Colors.bravik}]}>
+                  {translate(LocaleKeys.containers.login.pin.activated.button.forgotPin.title)}
+                </Text>
+              </Button>
+            </>
+          ) : (
+            <Text {...message} style={[s.flx_i, s.f5, s.tc, messageLook]} />
           )}
         </View>
       </ScrollView>
+      <PadView
+        add={digit => !disabled && entry.add(digit)}
+        del={() => !disabled && entry.drop()}
+        showFingerprint={props.showFingerprint}
+        onClickFingerprint={props.onClickFingerprint}
+      />
+      <View style={[s.aic, row]}>
+        {props.typeOTP && (
+          <Button style={[s.jcc, s.ph3, row]} onPress={props.onResend}>
+            <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
+          </Button>
+        )}
+      </View>
     </View>
   );
 }
