@@ -5,7 +5,7 @@ import {coverClient} from './frameBox.web';
 const STYLE = `
 .velune-alert {
   position: fixed; box-sizing: border-box; margin: 0; max-width: none; max-height: none; border: 0; padding: 24px;
-  background: rgba(8, 20, 48, .45); color: #1b2333; font: 16px/1.5 IBMPlexSansThai, sans-serif; overflow: hidden;
+  background: rgba(8, 20, 48, .45); color: #1b2333; font: 1rem/1.5 IBMPlexSansThai, sans-serif; overflow: hidden;
 }
 .velune-alert[open] {
   display: flex; align-items: center; justify-content: center;
@@ -19,13 +19,13 @@ const STYLE = `
   border-radius: 20px; padding: 24px 20px 20px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
   text-align: center;
 }
-.velune-alert h2 {margin: 0 0 8px; font: 18px/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
+.velune-alert h2 {margin: 0 0 8px; font: 1.125rem/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
 .velune-alert p {margin: 0 0 20px; white-space: pre-line; overflow: auto}
 .velune-alert h2, .velune-alert p {overflow-wrap: anywhere}
 .velune-alert footer {display: flex; flex-wrap: wrap; gap: 10px}
 .velune-alert button {
   flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 10px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
-  font: 16px/1.5 IBMPlexSansThai-SemiBold, IBMPlexSansThai, sans-serif; cursor: pointer;
+  font: 1rem/1.5 IBMPlexSansThai-SemiBold, IBMPlexSansThai, sans-serif; cursor: pointer;
 }
 .velune-alert button:last-child {background: #013CA6; color: #fff}
 .velune-alert button:hover {filter: brightness(.95)}

@@ -26,7 +26,7 @@ export const toast: Toast = {
       padding: '10px 20px',
       background: 'rgba(20, 30, 54, .92)',
       color: '#fff',
-      font: '15px/1.5 IBMPlexSansThai, sans-serif',
+      font: '0.9375rem/1.5 IBMPlexSansThai, sans-serif',
       textAlign: 'center',
       overflowWrap: 'anywhere',
     });
