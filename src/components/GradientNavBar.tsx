@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {translate} from '@/i18n/locale';
@@ -8,9 +7,9 @@ import {system} from '@/platform/system';
 import {window} from '@/platform/window';
 import {s} from '@/theme/styles';
 import {BackItem} from './BackItem';
+import {BankGradient} from './BankGradient';
 import {controlName} from './controlNames';
 import {widthOf} from './fitting';
-import {bankGradient} from './gradients';
 import {moves} from './moves';
 import {NavItem} from './NavItem';
 import {Text} from './Text';
@@ -52,12 +51,7 @@ export function GradientNavBar(props: GradientNavBarProps) {
   const needsTwoLines = widthOf(textTitle) * window.textScale() > TITLE_LINE;
   const belowStatusBar = system.select({android: undefined, ios: s.pt3});
   return (
-    <LinearGradient
-      colors={bankGradient.color}
-      start={bankGradient.start}
-      end={bankGradient.end}
-      style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}
-    >
+    <BankGradient style={[s.flx_row, (renderLongTitle && styleLongTitle) || s.h_navbar]}>
       <View style={[ends.left, s.jcc, s.aic, belowStatusBar]}>
         {props.leftButton && <BackItem onPress={props.onBack} />}
         {props.backCashCard && <BackItem onPress={() => moves.backToCashCardRoot()} />}
@@ -87,6 +81,6 @@ export function GradientNavBar(props: GradientNavBarProps) {
         {props.showSkip && <NavItem text="Skip" onPress={skipTo} />}
         {props.change && <NavItem text={translate(change)} textStyle={s.f5} />}
       </View>
-    </LinearGradient>
+    </BankGradient>
   );
 }

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useRef, useState} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -13,11 +12,11 @@ import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {BankGradient} from './BankGradient';
 import {BottomButtonWhiteBackground} from './BottomButtonWhiteBackground';
 import {Button} from './Button';
 import {Choice, Choices} from './Choices';
 import {controlName} from './controlNames';
-import {bankGradient} from './gradients';
 import {moves} from './moves';
 import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
@@ -51,14 +50,7 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
       onPress={onPress}
       style={[s.aic, s.jcc, s.bg_white, s.mh2, circle, {overflow: 'hidden'}]}
     >
-      {isActive && (
-        <LinearGradient
-          colors={bankGradient.color}
-          start={bankGradient.start}
-          end={bankGradient.end}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isActive && <BankGradient style={StyleSheet.absoluteFill} />}
       <Image
         source={isActive ? activeIcon : icon}
         style={{width: width / 13, height: height / 13, resizeMode: 'contain'}}

@@ -1,7 +1,6 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet} from 'react-native';
+import {BankGradient} from '@/components/BankGradient';
 import {Button} from '@/components/Button';
-import {bankGradient} from '@/components/gradients';
 import {ModalBox} from '@/components/ModalBox';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
@@ -38,12 +37,7 @@ export function FavoriteNoticePanel({isOpen, texts, number, name: payee, onClose
   return (
     <ModalBox isOpen={isOpen} onClose={onClose} aria-label={title} style={styles.box}>
       <Button onPress={onClose} style={[styles.card, {width: width / 1.15, minHeight: height / 2.5}]}>
-        <LinearGradient
-          colors={bankGradient.color}
-          start={bankGradient.start}
-          end={bankGradient.end}
-          style={StyleSheet.absoluteFill}
-        />
+        <BankGradient style={StyleSheet.absoluteFill} />
         <Image source={pictures.iconAcceptOrg} style={{width: width / 5, height: width / 5}} />
         <Text style={[s.f4, s.b, s.tc, s.white, s.mt2]}>{title}</Text>
         <Text style={[s.f6, s.white, s.mt2]}>{nameCaption}</Text>

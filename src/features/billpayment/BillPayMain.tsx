@@ -1,7 +1,6 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {bankGradient} from '@/components/gradients';
+import {BankGradient} from '@/components/BankGradient';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -38,15 +37,10 @@ export function BillPayMain() {
   }, [menuAction, dispatch]);
 
   return (
-    <LinearGradient
-      colors={bankGradient.color}
-      start={bankGradient.start}
-      end={bankGradient.end}
-      style={[s.flx_i, s.pt_navbar]}
-    >
+    <BankGradient style={[s.flx_i, s.pt_navbar]}>
       <TabView titles={[menu_bill_payment, menu_wait].map(translate)} index={index} onIndexChange={setIndex}>
         {index === 0 ? <BillerMenu /> : <RequestToPayListWait />}
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }

@@ -1,10 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {Image, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
 import {Button} from '@/components/Button';
 import {FittedText} from '@/components/FittedText';
-import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -46,12 +45,7 @@ export function MerchantMain() {
 
   return (
     <View style={[s.flx_i, s.bg_gray]}>
-      <LinearGradient
-        colors={bankGradient.color}
-        start={bankGradient.start}
-        end={bankGradient.end}
-        style={[s.pt_statusbar, s.ph3]}
-      >
+      <BankGradient style={[s.pt_statusbar, s.ph3]}>
         <View style={[s.flx_row, s.aic, s.pv3, {gap: 12}]}>
           <View style={s.flx_i}>
             <Text style={[s.white, s.f5]}>{translate(label.balance)}</Text>
@@ -65,7 +59,7 @@ export function MerchantMain() {
           </Button>
         </View>
         <BottomButtonWhiteBackground text={translate(label.my_qr)} onPress={openQr} style={{marginBottom: sizes.pa3}} />
-      </LinearGradient>
+      </BankGradient>
       <DayList
         days={days}
         items={history}

@@ -1,8 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {NotLoaded} from '@/components/NotLoaded';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
@@ -44,7 +43,7 @@ export function PointMain() {
   const {Page, emptyText} = tabs[index] ?? redeemTab;
   const isLoaded = !isEmpty || outcome.kind === 'done';
   return (
-    <LinearGradient colors={bankGradient.color} start={bankGradient.start} end={bankGradient.end} style={s.flx_i}>
+    <BankGradient style={s.flx_i}>
       <GradientNavBar textTitle={translate(title)} />
       <TabView titles={tabs.map(tab => translate(tab.title))} index={index} onIndexChange={setIndex} style={s.bg_gray}>
         {isEmpty && outcome.kind === 'failed' ? (
@@ -53,6 +52,6 @@ export function PointMain() {
           <Page emptyText={isLoaded ? translate(emptyText) : ''} onRefresh={load} />
         )}
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }

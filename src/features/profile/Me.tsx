@@ -1,10 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
-import {bankGradient} from '@/components/gradients';
 import {MeMenuCardList} from '@/components/MeMenuCardList';
 import {QuestionBox} from '@/components/QuestionBox';
 import {Text} from '@/components/Text';
@@ -115,7 +114,7 @@ function Header() {
 
   const change = () => choosePicture(walletId, picture => dispatch(ProfileActions.profileStoreImage(picture)));
   return (
-    <LinearGradient colors={bankGradient.color} start={bankGradient.start} end={bankGradient.end} style={s.pb3}>
+    <BankGradient style={s.pb3}>
       <View style={[s.h_navbar, s.pt_statusbar, s.aic, s.jcc]}>
         <Text role="heading" style={[s.f3, s.white]}>
           {translate(profile.me)}
@@ -131,6 +130,6 @@ function Header() {
       <Text numberOfLines={1} style={[s.tc, s.ph3, {color: '#D3D3D3'}]}>
         {email}
       </Text>
-    </LinearGradient>
+    </BankGradient>
   );
 }

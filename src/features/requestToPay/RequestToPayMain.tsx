@@ -1,7 +1,6 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useState} from 'react';
+import {BankGradient} from '@/components/BankGradient';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -22,11 +21,11 @@ export function RequestToPayMain() {
     setIndex(next);
   };
   return (
-    <LinearGradient colors={bankGradient.color} start={bankGradient.start} end={bankGradient.end} style={s.flx_i}>
+    <BankGradient style={s.flx_i}>
       <GradientNavBar textTitle={translate(title)} />
       <TabView titles={[menu_new_rtp, menu_request].map(translate)} index={index} onIndexChange={choose}>
         {index === 0 ? <CreateRequestToPay wish={wish} onChange={setWish} /> : <RequestToPayList />}
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }

@@ -1,10 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useRef, useState} from 'react';
 import {FlatList, Image, View} from 'react-native';
 import {BackItem} from '@/components/BackItem';
+import {BankGradient} from '@/components/BankGradient';
 import {Button} from '@/components/Button';
 import {controlName} from '@/components/controlNames';
-import {bankGradient} from '@/components/gradients';
 import {NavItem} from '@/components/NavItem';
 import {Text} from '@/components/Text';
 import {TextInput, type TextInputHandle} from '@/components/TextInput';
@@ -37,12 +36,7 @@ export function ShopSearch({shops, onOpen}: ShopSearchProps) {
   };
   return (
     <View style={{zIndex: 1}}>
-      <LinearGradient
-        colors={bankGradient.color}
-        start={bankGradient.start}
-        end={bankGradient.end}
-        style={[s.flx_row, s.aic, s.pt_statusbar, s.ph2, {gap: 8}]}
-      >
+      <BankGradient style={[s.flx_row, s.aic, s.pt_statusbar, s.ph2, {gap: 8}]}>
         {!isOpen && <BackItem />}
         <TextInput
           ref={field}
@@ -65,7 +59,7 @@ export function ShopSearch({shops, onOpen}: ShopSearchProps) {
             onPress={() => router.open(SceneKeys.shop.list, {type: 'push-or-pop'})}
           />
         )}
-      </LinearGradient>
+      </BankGradient>
       {isOpen && (
         <FlatList
           data={found}

@@ -1,8 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -46,12 +45,12 @@ export function TopUpAccBravikMain() {
     close();
   };
   return (
-    <LinearGradient colors={bankGradient.color} start={bankGradient.start} end={bankGradient.end} style={s.flx_i}>
+    <BankGradient style={s.flx_i}>
       <GradientNavBar leftButton textTitle={translate(LocaleKeys.containers.topup.top_up_account_bravik.title)} />
       <TabView titles={['']} index={0} onIndexChange={() => {}} indicatorStyle={[s.bg_white, {height: 1}]}>
         <TopUpAccountBravik />
       </TabView>
       <MovementSheet movement={example} confirming={confirming} onClose={close} onConfirm={confirm} />
-    </LinearGradient>
+    </BankGradient>
   );
 }

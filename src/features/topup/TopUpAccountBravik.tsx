@@ -1,10 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useRef, useState} from 'react';
 import {Image, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
-import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -26,12 +25,7 @@ function BankCard() {
   const number = useSelector((state: RootState) => state.profile.card_atm);
   const logo = Metrics.screen.height / 25;
   return (
-    <LinearGradient
-      colors={bankGradient.color}
-      start={bankGradient.start}
-      end={bankGradient.end}
-      style={[s.pa3, {borderRadius: 10}]}
-    >
+    <BankGradient style={[s.pa3, {borderRadius: 10}]}>
       <View style={[s.flx_row, s.aic, s.jcfe]}>
         <Text style={[s.white, s.mr2]}>{translate(texts.lable.bravik)}</Text>
         <Image source={pictures.bravikLogoCreditCard} style={[s.rm_contain, {width: logo, height: logo}]} />
@@ -39,7 +33,7 @@ function BankCard() {
       <View style={s.pv4}>
         <FittedText style={[s.f3, s.b, s.white, s.tc]}>{formatterMarkCreditCard(number)}</FittedText>
       </View>
-    </LinearGradient>
+    </BankGradient>
   );
 }
 

@@ -1,9 +1,8 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useReducer, useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {Choice, Choices} from '@/components/Choices';
-import {bankGradient} from '@/components/gradients';
 import {labelOf, type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -61,14 +60,7 @@ function KindTile({kind, isChosen, onPress}: {kind: Kind; isChosen: boolean; onP
       onPress={onPress}
       style={[styles.tile, {width: width / 5, height: height / 9}]}
     >
-      {isChosen && (
-        <LinearGradient
-          colors={bankGradient.color}
-          start={bankGradient.start}
-          end={bankGradient.end}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {isChosen && <BankGradient style={StyleSheet.absoluteFill} />}
       <Image
         source={isChosen ? kind.chosenIcon : kind.icon}
         style={[s.rm_contain, {width: width / 10, height: height / 15}]}

@@ -1,9 +1,8 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {FittedText} from '@/components/FittedText';
-import {bankGradient} from '@/components/gradients';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -23,12 +22,7 @@ export function BalancePage({caption, children}: BalancePageProps) {
   const balance = useSelector(getBalance);
   const currency = useSelector((state: RootState) => state.settings.currency);
   return (
-    <LinearGradient
-      colors={bankGradient.color}
-      start={bankGradient.start}
-      end={bankGradient.end}
-      style={[s.flx_i, s.pt_navbar]}
-    >
+    <BankGradient style={[s.flx_i, s.pt_navbar]}>
       <View style={[s.ph3, s.pb2]}>
         <Text style={[s.f5, s.white_80]}>
           {caption ?? translate(LocaleKeys.containers.home.wallet.transfer.amount)}
@@ -36,6 +30,6 @@ export function BalancePage({caption, children}: BalancePageProps) {
         <FittedText style={[s.f2, s.white]}>{formatCurrency(formatNoComma(balance), currency)}</FittedText>
       </View>
       {children}
-    </LinearGradient>
+    </BankGradient>
   );
 }
