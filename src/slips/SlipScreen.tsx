@@ -54,7 +54,7 @@ const exits = {
  * The end of every movement of money: its receipt, which saves itself to the photo album, and the way on.
  *
  *     <SlipScreen
- *       slip={{type: TransactionSubTypeId.CASH_OUT_WALLET, ...slipTime(transaction_datetime), payerName: ..., ...}}
+ *       slip={{type: TransactionSubTypeId.CASH_OUT_WALLET, ...slipHead(transfer), total: ..., ...}}
  *       favorite={{favorite_wallet: payee_wallet, ..., notice: {texts: 'wallet', number: formatWalletID(payee_wallet)}}}
  *       clear={[TransferActions.transferClear()]}
  *     />

@@ -52,3 +52,22 @@ export const slipTime = (time: ServerTime) => {
     transactionTime: isReadable ? extractDateAndTime(time).time : '',
   };
 };
+
+interface Moved {
+  transaction_datetime: ServerTime;
+  reference: Value;
+  payer_name?: Value;
+  payer_wallet: Value;
+  payee_name: Value;
+  payee_wallet: Value;
+}
+
+/** What receipts begin with: when the money moved, under which number, and from whom to whom. */
+export const slipHead = (moved: Moved) => ({
+  ...slipTime(moved.transaction_datetime),
+  referenceNo: moved.reference,
+  payerName: moved.payer_name,
+  payerId: moved.payer_wallet,
+  payeeName: moved.payee_name,
+  payeeId: moved.payee_wallet,
+});

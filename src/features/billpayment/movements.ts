@@ -2,7 +2,7 @@ import {isCountWrongPin, isWrongPin} from '@/api/responseCodes';
 import {openScene} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, TransactionSubTypeId, TransactionTypes} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {pick} from '@/state/pick';
@@ -11,15 +11,7 @@ import {showAmount} from '@/util/money';
 
 const {billPayment} = SceneKeys;
 
-const receipt = ({billpayment}: RootState) => ({
-  ...slipTime(billpayment.transaction_datetime),
-  referenceNo: billpayment.reference,
-  payerName: billpayment.payer_name,
-  payerId: billpayment.payer_wallet,
-  payeeName: billpayment.payee_name,
-  payeeId: billpayment.payee_wallet,
-  fee: billpayment.fee,
-});
+const receipt = ({billpayment}: RootState) => ({...slipHead(billpayment), fee: billpayment.fee});
 
 /** A bill of the bank, such as the instalment of a loan. */
 export const bankBill = {

@@ -4,7 +4,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead, slipTime} from '@/slips/slipDetail';
 import {TransactionSubTypeId, TransactionTypes} from '@/slips/transactionKinds';
 import {LoanActions} from '@/state/loan';
 import {pick} from '@/state/pick';
@@ -74,12 +74,7 @@ export const repay: Movement = {
     show: ({loan}) => ({
       slip: {
         type: TransactionTypes.LOAN_REPAYMENT,
-        ...slipTime(loan.transaction_datetime),
-        referenceNo: loan.reference,
-        payerName: loan.payer_name,
-        payerId: loan.payer_wallet,
-        payeeName: loan.payee_name,
-        payeeId: loan.payee_wallet,
+        ...slipHead(loan),
         ...pick(loan, 'ref_no1', 'ref_no2', 'fee', 'note'),
         total: loan.amount,
       },

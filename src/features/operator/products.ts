@@ -2,7 +2,7 @@ import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import {type SceneKey, SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, MobileBillTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
 import {BillpaymentActions, type OperatorPackage} from '@/state/billpayment';
 import type {Action} from '@/state/defineSlice';
@@ -174,12 +174,7 @@ export const movementOf = ({scenes, number, pay, receipt}: Product): Movement =>
     show: ({billpayment, authen}) => ({
       slip: {
         type: receipt,
-        ...slipTime(billpayment.transaction_datetime),
-        referenceNo: billpayment.reference,
-        payerName: billpayment.payer_name,
-        payerId: billpayment.payer_wallet,
-        payeeName: billpayment.payee_name,
-        payeeId: billpayment.payee_wallet,
+        ...slipHead(billpayment),
         customer_id: billpayment.customer_id,
         net: billpayment.amount,
         fee: billpayment.fee,

@@ -1,6 +1,6 @@
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, TransactionTypes} from '@/slips/transactionKinds';
 import {PayToMerchantActions} from '@/state/payToMerchant';
 import {getWalletId} from '@/state/profile';
@@ -36,12 +36,7 @@ export const merchantPayment = {
     show: ({payToMerchant}) => ({
       slip: {
         type: TransactionTypes.TRANSFER,
-        ...slipTime(payToMerchant.transaction_datetime),
-        referenceNo: payToMerchant.reference,
-        payerName: payToMerchant.payer_name,
-        payerId: payToMerchant.payer_wallet,
-        payeeName: payToMerchant.payee_name,
-        payeeId: payToMerchant.payee_wallet,
+        ...slipHead(payToMerchant),
         total: payToMerchant.amount,
         note: payToMerchant.note,
       },

@@ -2,7 +2,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {ownName} from '@/shared/account/ownName';
 import type {Movement} from '@/shared/payment/movement';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {pick} from '@/state/pick';
 import {RequestToPayActions} from '@/state/requestToPay';
@@ -15,12 +15,7 @@ const {requestToPay: scenes} = SceneKeys;
 const clearResult = RequestToPayActions.requestToPayClearSuccess;
 
 const receipt = ({requestToPay}: RootState) => ({
-  ...slipTime(requestToPay.transaction_datetime),
-  referenceNo: requestToPay.reference_no,
-  payerName: requestToPay.payer_name,
-  payerId: requestToPay.payer_wallet,
-  payeeName: requestToPay.payee_name,
-  payeeId: requestToPay.payee_wallet,
+  ...slipHead({...requestToPay, reference: requestToPay.reference_no}),
   total: requestToPay.amount,
   note: requestToPay.note || '-',
 });

@@ -6,7 +6,7 @@ import {payByPromptPay, promptPayBill} from '@/shared/payment/promptPay';
 import {tryAgain} from '@/shared/payment/tryAgain';
 import type {FavoriteNotice} from '@/slips/FavoriteNoticePanel';
 import type {SlipFavorite, SlipScreenProps} from '@/slips/SlipScreen';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
@@ -26,12 +26,7 @@ const checked = ({transfer}: RootState) => ({
 
 const receipt = (type: SlipType, {transfer}: RootState) => ({
   type,
-  ...slipTime(transfer.transaction_datetime),
-  referenceNo: transfer.reference,
-  payerName: transfer.payer_name,
-  payerId: transfer.payer_wallet,
-  payeeName: transfer.payee_name,
-  payeeId: transfer.payee_wallet,
+  ...slipHead(transfer),
   total: transfer.amount,
   note: transfer.note,
 });

@@ -1,7 +1,7 @@
 import {isCheckTransactionDuplicate, isCheckTransactionPromptPayConfirmTimeOut} from '@/api/responseCodes';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {slipTime} from '@/slips/slipDetail';
+import {slipHead} from '@/slips/slipDetail';
 import {TransactionTypes} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {TransferActions} from '@/state/transfer';
@@ -44,12 +44,7 @@ export const promptPayBill = {
     show: ({transfer, billpayment}) => ({
       slip: {
         type: TransactionTypes.PROMPTPAY_TAG30,
-        ...slipTime(transfer.transaction_datetime),
-        referenceNo: transfer.reference,
-        payerName: transfer.payer_name,
-        payerId: transfer.payer_wallet,
-        payeeName: transfer.payee_name,
-        payeeId: transfer.payee_wallet,
+        ...slipHead(transfer),
         ref_no1: billpayment.ref_no1,
         ref_no2: billpayment.ref_no2,
         fee: transfer.fee,
