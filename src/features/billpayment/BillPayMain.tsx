@@ -37,7 +37,7 @@ export function BillPayMain() {
   }, [menuAction, dispatch]);
 
   return (
-    <BankGradient style={[s.flx_i, s.pt_navbar]}>
+    <BankGradient level style={[s.flx_i, s.pt_navbar]}>
       <TabView titles={[menu_bill_payment, menu_wait].map(translate)} index={index} onIndexChange={setIndex}>
         {index === 0 ? <BillerMenu /> : <RequestToPayListWait />}
       </TabView>

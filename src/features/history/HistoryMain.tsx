@@ -1,8 +1,8 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BackItem} from '@/components/BackItem';
+import {BankGradient} from '@/components/BankGradient';
 import {Button} from '@/components/Button';
 import {FittedText} from '@/components/FittedText';
 import {TabView} from '@/components/TabView';
@@ -51,12 +51,7 @@ export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
   const Item = index === 0 ? HistoryCashInListItem : HistoryCashOutListItem;
 
   return (
-    <LinearGradient
-      colors={[Colors.fadeBravik, Colors.bravik]}
-      start={{x: 0, y: 0}}
-      end={{x: 1, y: 0}}
-      style={[s.flx_i, s.pt_statusbar]}
-    >
+    <BankGradient level style={[s.flx_i, s.pt_statusbar]}>
       <View style={[s.flx_row, s.aic, s.ph3, s.pv2]}>
         {leftButton && <BackItem />}
         <View style={styles.balance}>
@@ -81,7 +76,7 @@ export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
           emptyText={translate(label.no_history)}
         />
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }
 

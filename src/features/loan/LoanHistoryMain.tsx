@@ -1,7 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {TabView} from '@/components/TabView';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
@@ -12,7 +12,6 @@ import {HistoryCashInListItem, HistoryCashOutListItem} from '@/slips/HistoryList
 import {HistoryActions} from '@/state/history';
 import {MainActions} from '@/state/main';
 import type {RootState} from '@/state/root';
-import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
 
 const {main, cash_in, cash_out} = LocaleKeys.containers.loan.loan_history;
@@ -28,12 +27,7 @@ export function LoanHistoryMain() {
 
   const Row = index === 0 ? HistoryCashInListItem : HistoryCashOutListItem;
   return (
-    <LinearGradient
-      colors={[Colors.fadeBravik, Colors.bravik]}
-      start={{x: 0, y: 0}}
-      end={{x: 1, y: 0}}
-      style={[s.flx_i, s.pt_statusbar]}
-    >
+    <BankGradient level style={[s.flx_i, s.pt_statusbar]}>
       <View style={[s.aic, s.jcc, {minHeight: Metrics.navbar.height, paddingHorizontal: '16%'}]}>
         <Text role="heading" style={[s.f4, s.tc, s.white]}>
           {translate(main.label.title)}
@@ -52,6 +46,6 @@ export function LoanHistoryMain() {
           emptyText={translate(LocaleKeys.containers.history.label.no_history)}
         />
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }

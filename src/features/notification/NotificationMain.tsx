@@ -1,8 +1,7 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {BankGradient} from '@/components/BankGradient';
 import {CardList} from '@/components/CardList';
-import {bankGradient} from '@/components/gradients';
 import {NotLoaded} from '@/components/NotLoaded';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
@@ -37,7 +36,7 @@ export function NotificationMain() {
   const messages = noti[list];
   const isEmpty = messages.length === 0;
   return (
-    <LinearGradient colors={bankGradient.color} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={[s.flx_i, s.pt_navbar]}>
+    <BankGradient level style={[s.flx_i, s.pt_navbar]}>
       <TabView
         titles={groups.map(({title}) => translate(title))}
         news={groups.map(({unread}) => Number.parseInt(String(noti[unread]), 10) > 0)}
@@ -63,6 +62,6 @@ export function NotificationMain() {
           <NotLoaded reason={outcome.message} onTryAgain={refresh} />
         )}
       </TabView>
-    </LinearGradient>
+    </BankGradient>
   );
 }
