@@ -112,7 +112,12 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
       <Text style={[s.f6, s.ph3, s.pt2, styles.unit]}>
         {translate(LocaleKeys.containers.bill_pay.mobile_bill.label.vat_include)}
       </Text>
-      <ModalBox isOpen={explains} onClose={() => setExplains(false)} onClosed={() => setExplained(undefined)}>
+      <ModalBox
+        aria-label={translate(LocaleKeys.label.often.detail)}
+        isOpen={explains}
+        onClose={() => setExplains(false)}
+        onClosed={() => setExplained(undefined)}
+      >
         <Text style={[s.f4, s.tc, s.pa3]}>{explained?.name}</Text>
         <Button onPress={() => setExplains(false)} style={styles.done}>
           <Text style={[s.f4, s.fw6, s.tc, s.dark_blue]}>{translate(LocaleKeys.button.done)}</Text>
