@@ -14,7 +14,6 @@ const densities = {'': 1, '@2x': 2, '@3x': 3};
 
 /** Pictures whose file names say too little, or what another's says already. */
 const named = {
-  'containers/history/white': 'whiteBackground',
   'fingerprint/android': 'fingerprintAndroid',
   'fingerprint/disable': 'fingerprintDisable',
   'fingerprint/enable': 'fingerprintEnable',
@@ -22,7 +21,6 @@ const named = {
   'icon/medium/fingerprint': 'fingerprintMedium',
   'qr/finder': 'cardFinder',
   'slip/background': 'slipBackground',
-  'velune_wallet/Line': 'notificationLine',
   'velune_wallet/homewallet/Icon': 'agentWallet',
   'velune_wallet/splash/bravik': 'splash',
 };

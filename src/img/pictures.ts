@@ -12,7 +12,6 @@ const sources = {
   barcodePressIcon: require('./velune_wallet/scan/barcode_press_icon.png'),
   barcodeScan: require('./velune_wallet/scan/barcode_scan.png'),
   bgBravik: require('./bg/bg_bravik.png'),
-  bgMain: require('./containers/home/bg_main.png'),
   bitmap: require('./velune_wallet/shop/Bitmap.png'),
   bookKeeping: require('./velune_wallet/main/book_keeping.png'),
   bravikLogoCreditCard: require('./velune_wallet/bravik_logo_credit_card.png'),
@@ -32,7 +31,6 @@ const sources = {
   fingerprintMedium: require('./icon/medium/fingerprint.png'),
   fingerprintPrimary: require('./fingerprint/primary.png'),
   history: require('./icon/medium/history.png'),
-  historyHeader: require('./containers/history/history_header.png'),
   historyIcon: require('./velune_wallet/main/history_icon.png'),
   homeIcon: require('./velune_wallet/main/home_icon.png'),
   icAis: require('./velune_wallet/billPay/ais/ic_ais.png'),
@@ -94,7 +92,6 @@ const sources = {
   meIcon: require('./velune_wallet/main/me_icon.png'),
   merchantIcon: require('./velune_wallet/main/merchant_icon.png'),
   notification: require('./containers/home/notification.png'),
-  notificationLine: require('./velune_wallet/Line.png'),
   padDelIcon: require('./velune_wallet/pad_del_icon.png'),
   padDot: require('./velune_wallet/pad_dot.png'),
   padDotBig: require('./velune_wallet/pad_dot_big.png'),
@@ -106,7 +103,6 @@ const sources = {
   points: require('./icon/medium/points.png'),
   profileProfileIcon: require('./velune_wallet/me/profile_profile_icon.png'),
   progress: require('./progress.png'),
-  promptpayId: require('./icon/medium/promptpay_id.png'),
   qrCode: require('./icon/medium/qr_code.png'),
   qrIcon: require('./velune_wallet/scan/qr_icon.png'),
   qrPressIcon: require('./velune_wallet/scan/qr_press_icon.png'),
@@ -128,7 +124,6 @@ const sources = {
   transfer: require('./icon/medium/transfer.png'),
   wallet: require('./icon/medium/wallet.png'),
   webIcon: require('./velune_wallet/shop/web_icon.png'),
-  whiteBackground: require('./containers/history/white.png'),
 };
 
 export type PictureName = keyof typeof sources;
