@@ -15,8 +15,16 @@ const unread = (page: Page) => rows(page).getByRole('img', {name: 'New messages'
 const alert = (page: Page) => page.getByRole('alertdialog');
 
 const message = (title: string, rest: object) => ({
-  ...{id: `N${title}`, title, message: 'Details', notificationType: '', notificationGroup: 'TRANSACTION'},
-  ...{timeStamp: '2026-01-05T10:00:00', notificationIcon: '-', redirectType: 'IN_APP', redirectUri: '', isRead: false},
+  id: `N${title}`,
+  title,
+  message: 'Details',
+  notificationType: '',
+  notificationGroup: 'TRANSACTION',
+  timeStamp: '2026-01-05T10:00:00',
+  notificationIcon: '-',
+  redirectType: 'IN_APP',
+  redirectUri: '',
+  isRead: false,
   ...rest,
 });
 

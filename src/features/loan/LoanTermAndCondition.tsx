@@ -20,7 +20,11 @@ export function LoanTermAndCondition() {
   const accept = () =>
     ask(
       LoanActions.requestVerifyTermAndCondition(
-        ...([account_no, account_ref, loan.term_group_name_consent, loan.term_version_consent, true] as const),
+        account_no,
+        account_ref,
+        loan.term_group_name_consent,
+        loan.term_version_consent,
+        true,
       ),
       () => router.open(SceneKeys.loan.loan_verify_otp_binding),
       tell,

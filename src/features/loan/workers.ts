@@ -21,11 +21,7 @@ const wallets = ['payer_wallet', 'payee_wallet'] as const;
 
 /** What the sheet has shown. */
 const checked = ({loan}: RootState) =>
-  pick(
-    loan,
-    ...(['payer_name', 'payer_wallet', 'payee_name', 'payee_wallet', 'fee', 'amount', 'reference'] as const),
-    ...(['ref_no1', 'ref_no2'] as const),
-  );
+  pick(loan, ...wallets, 'payer_name', 'payee_name', 'fee', 'amount', 'reference', 'ref_no1', 'ref_no2');
 
 /** Asks for the user's credit lines, those to be bound included, and for what has to be accepted first. */
 export function* getLoanAccountList(api: Api, action: Of<'requestLoanAccount'>) {

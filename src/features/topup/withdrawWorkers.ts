@@ -36,9 +36,7 @@ export function* withdrawSuccessRequest(api: Api, action: Of<'withdrawSuccessReq
     known: ({withdraw}) => ({reference: withdraw.reference}),
     send: state => {
       const {verify_token, reference, historyid, referenceNo, amount, note, phone_no} = getSuccessParams(state);
-      return api.cashOutSuccess(
-        ...([action.otp, verify_token, reference, historyid, referenceNo, amount, note, phone_no] as const),
-      );
+      return api.cashOutSuccess(action.otp, verify_token, reference, historyid, referenceNo, amount, note, phone_no);
     },
     store: WithdrawActions.withdrawStoreSuccessInfo.from,
   });

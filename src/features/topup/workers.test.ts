@@ -21,8 +21,10 @@ test("a refused top-up without a PIN keeps the bank's own words", async () => {
   const refusal = {res_code: '9100', res_desc: 'Refused', response_code: '51', response_msg: 'Insufficient funds'};
   await run(topup, TopupActions.topupRequest(), refusal);
   expect(store.getState().topup).toMatchObject({
-    ...{error_message: 'Refused', error_code: '9100'},
-    ...{response_code: '51', response_msg: 'Insufficient funds'},
+    error_message: 'Refused',
+    error_code: '9100',
+    response_code: '51',
+    response_msg: 'Insufficient funds',
   });
 });
 

@@ -75,7 +75,12 @@ export function TransferBulkPaymentInfo() {
     checkName(holder, () =>
       ask(
         TransferActions.transferBulkPaymentRequest(
-          ...([walletId, bulkBankCode, payee_wallet, holder, sum, note.current?.value()] as const),
+          walletId,
+          bulkBankCode,
+          payee_wallet,
+          holder,
+          sum,
+          note.current?.value(),
         ),
         () => dispatch(TransferActions.showmodalTransfer(true)),
       ),

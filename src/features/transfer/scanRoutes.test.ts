@@ -32,8 +32,12 @@ test.each([
 test('a bill brings its references, and a biller without any does not get those of the last bill', () => {
   const {state} = follow(bill, '');
   expect(state.billpayment).toMatchObject({
-    ...{biller_name: 'TEST SHOP', biller_ac: '099400012345678', ref_no1: 'SHOP0000001', ref_no2: 'T0000001'},
-    ...{input_amount: '75.00', terminal_id: 'T0000001'},
+    biller_name: 'TEST SHOP',
+    biller_ac: '099400012345678',
+    ref_no1: 'SHOP0000001',
+    ref_no2: 'T0000001',
+    input_amount: '75.00',
+    terminal_id: 'T0000001',
   });
   expect(follow(biller, '', state).state.billpayment).toMatchObject({ref_no1: '', ref_no2: '', terminal_id: ''});
 });

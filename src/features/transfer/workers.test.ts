@@ -49,7 +49,11 @@ test('a payment sends its own PIN, and its receipt keeps what the reply does not
   const [pin, reference, key] = sent as string[];
   expect([outcome, reference, unsealed(pin, key)]).toEqual([{kind: 'done'}, 'R1', '112233']);
   expect(store.getState().transfer).toMatchObject({
-    ...{amount: '1.00', payee_name: 'Somying', payee_wallet: '999000000000017', reference: 'R1', pin_code: ''},
+    amount: '1.00',
+    payee_name: 'Somying',
+    payee_wallet: '999000000000017',
+    reference: 'R1',
+    pin_code: '',
     transaction_datetime: '',
   });
 });

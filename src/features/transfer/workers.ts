@@ -75,7 +75,13 @@ export function* transferInfoPromptpay(api: Api, action: Of<'transferInfoPromptp
       const {ref_no1, ref_no2, terminal_id} = billpayment;
       return isBill
         ? api.transferInfoPromptPayBillPayment(
-            ...([seal(payer_wallet), seal(payee_wallet), ...order, ref_no1, ref_no2, terminal_id, key] as const),
+            seal(payer_wallet),
+            seal(payee_wallet),
+            ...order,
+            ref_no1,
+            ref_no2,
+            terminal_id,
+            key,
           )
         : api.transferInfoPromptPay(seal(payer_wallet), seal(payee_wallet), ...order, key);
     },
@@ -132,7 +138,13 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
     send: (_, {seal, key}) => {
       const {payer_wallet, bulkBankCode, payee_wallet, payee_name, amount, note} = action;
       return api.transferBulkPaymenInfo(
-        ...([seal(payer_wallet), bulkBankCode, seal(payee_wallet), payee_name, amount, note, key] as const),
+        seal(payer_wallet),
+        bulkBankCode,
+        seal(payee_wallet),
+        payee_name,
+        amount,
+        note,
+        key,
       );
     },
     open: wallets,
