@@ -1,8 +1,9 @@
+import type {BillpayChannel} from '@/state/billpayment';
 import type {MerchantPaymentDetail} from '@/state/merchant';
 import type {ConsentPage} from '@/state/records';
 
 type Channel = {is_active: boolean /** Why the channel rests, when it does. */; warning_message: string};
-type Operator = Channel & {menus: {key: string; nameTH: string; nameEN: string; status: boolean}[]};
+type Operator = Channel & {menus: BillpayChannel['service']};
 type Menu = {menu_title: string};
 type NumberedMenu = Menu & {account_no: string};
 type ConsentDocument = {groupName: string; version: string; isAccept: boolean};

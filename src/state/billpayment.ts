@@ -25,8 +25,15 @@ export interface BillLine {
   package?: {package_name?: string};
 }
 
+/** The amounts that a number can be topped up with, in baht. */
+export interface TopupPriceList {
+  /** Those that most people take. */
+  hotkeys?: number[];
+  prices?: number[];
+}
+
 /** Its numbers go back to the server as they came. */
-export interface OperatorPackage {
+export interface InternetPackage {
   package_id: string | number;
   name: string;
   short_desc: string;
@@ -38,7 +45,7 @@ export interface OperatorPackage {
 
 export interface PackageCategory {
   name: string;
-  packages: OperatorPackage[];
+  packages: InternetPackage[];
 }
 
 const texts = emptyTexts(
@@ -107,7 +114,7 @@ interface BillpaymentState extends Result, Omit<Record<keyof typeof texts, strin
   clear: boolean;
   details: BillLine[];
   notes: string[];
-  list_prices: {hotkeys?: number[]; prices?: number[]};
+  list_prices: TopupPriceList;
   list_package: PackageCategory[];
 }
 

@@ -18,11 +18,11 @@ export interface NotificationMessage {
   isRead: boolean;
 }
 
-export type MerchantNotification = Pick<NotificationMessage, 'timeStamp' | 'message'>;
+export type MerchantNotificationEntry = Pick<NotificationMessage, 'timeStamp' | 'message'>;
 
 interface NotificationState extends Result {
   list_notification: NotificationMessage[];
-  list_merchant_notification: MerchantNotification[];
+  list_merchant_notification: MerchantNotificationEntry[];
   list_transection: NotificationMessage[];
   list_promotion_notification: NotificationMessage[];
   list_alert_notification: NotificationMessage[];

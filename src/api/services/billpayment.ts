@@ -1,4 +1,4 @@
-import type {BillLine, BillpayChannel, PackageCategory} from '@/state/billpayment';
+import type {BillLine, BillpayChannel, PackageCategory, TopupPriceList} from '@/state/billpayment';
 import type {TaxInvoice} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
@@ -31,7 +31,7 @@ type Warning = {warning_message_th: string; warning_message_en: string};
 
 type Paid = {transaction_datetime: string; balance: string | number; tax_invoice: TaxInvoice};
 
-type Prices = {list_prices: {hotkeys?: number[]; prices?: number[]}};
+type Prices = {list_prices: TopupPriceList};
 
 type Packages = {list_package: PackageCategory[]};
 

@@ -1,4 +1,4 @@
-import type {MerchantNotification, NotificationMessage} from '@/state/noti';
+import type {MerchantNotificationEntry, NotificationMessage} from '@/state/noti';
 import {post} from '../client';
 import {Paths} from '../paths';
 import type {Value} from './fields';
@@ -14,7 +14,7 @@ export const notificationApi = {
   notification: () => post<Inbox>(Paths.notification.list),
 
   notificationMerchant: () =>
-    post<{list_merchant_notification: MerchantNotification[]}>(Paths.notification.transactionMerchant),
+    post<{list_merchant_notification: MerchantNotificationEntry[]}>(Paths.notification.transactionMerchant),
 
   notificationupdateIsRead: (notiid: Value) => post(Paths.notification.updateNotificationIsRead, {notiid}),
 

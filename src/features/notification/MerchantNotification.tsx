@@ -10,7 +10,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {arrival} from '@/shared/days/arrival';
-import {type MerchantNotification as Message, NotificationActions} from '@/state/noti';
+import {type MerchantNotificationEntry, NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
@@ -51,7 +51,7 @@ export function MerchantNotification() {
   );
 }
 
-function MerchantMessage({timeStamp, message}: Message) {
+function MerchantMessage({timeStamp, message}: MerchantNotificationEntry) {
   const {day, time} = arrival(timeStamp);
   const when = [s.f6, {color: '#667085'}];
   return (

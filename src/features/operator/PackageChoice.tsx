@@ -11,7 +11,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {openScene} from '@/navigation/router';
-import {BillpaymentActions, type OperatorPackage} from '@/state/billpayment';
+import {BillpaymentActions, type InternetPackage} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
@@ -35,7 +35,7 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   const [category, setCategory] = useState(0);
   const [chosen, setChosen] = useState(0);
-  const [explained, setExplained] = useState<OperatorPackage>();
+  const [explained, setExplained] = useState<InternetPackage>();
   const [explains, setExplains] = useState(false);
   const packages = listed(categories[category]?.packages);
 
@@ -51,7 +51,7 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
     ask(product.price(account_no, total_pay || 0, package_id || 0, vat || 0), () => openScene(product.scenes.info));
   };
 
-  const drawOffer = (offer: OperatorPackage, place: number) => {
+  const drawOffer = (offer: InternetPackage, place: number) => {
     const isChosen = place === chosen;
     return (
       <View style={[s.flx_row, s.aic, styles.offer]}>

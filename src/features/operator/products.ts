@@ -4,7 +4,7 @@ import {type SceneKey, SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipHead} from '@/slips/slipDetail';
 import {FavoriteTypeMaster, MobileBillTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
-import {BillpaymentActions, type OperatorPackage} from '@/state/billpayment';
+import {BillpaymentActions, type InternetPackage} from '@/state/billpayment';
 import type {Action} from '@/state/defineSlice';
 import {validateFormatPhoneNumber} from '@/util/formatter';
 
@@ -57,9 +57,9 @@ export interface Topup extends Product {
 export interface PackageSale extends Product {
   price: (
     phone_no: string,
-    amount: OperatorPackage['total_pay'],
-    package_id: OperatorPackage['package_id'],
-    trans_fee: OperatorPackage['vat'],
+    amount: InternetPackage['total_pay'],
+    package_id: InternetPackage['package_id'],
+    trans_fee: InternetPackage['vat'],
   ) => Action;
   /** What the days of a package's life are called. */
   unit: LocaleKey;
