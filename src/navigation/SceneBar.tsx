@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {fitting} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
-import {s} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
 import {barStyles} from './barStyles';
 import {type BarItem, NavItems} from './NavItems';
 import type {Bar} from './sceneTable';
@@ -9,20 +10,20 @@ import type {Bar} from './sceneTable';
 const draw = (item?: BarItem) => item && NavItems[item]();
 
 /** The bar over the top of a scene. What it leaves free can still be pressed in the screen below it. */
-export function SceneBar({style, title, text, left, right}: Bar) {
+export function SceneBar({style, title, text = '', left, right}: Bar) {
   const look = barStyles[style];
+  const name = title ? translate(title) : text;
   return (
     <View style={[styles.bar, s.h_navbar, s.pt_statusbar, {backgroundColor: look.background}]}>
       <View style={styles.row}>
         <View style={styles.left}>{draw(left)}</View>
         <View style={styles.title}>
           <Text
-            role={title || text ? 'heading' : undefined}
+            role={name ? 'heading' : undefined}
             numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[s.f3, {color: look.title}]}
+            style={{fontSize: fitting(name, TITLE * Metrics.screen.width, sizes.f3), color: look.title}}
           >
-            {title ? translate(title) : text}
+            {name}
           </Text>
         </View>
         <View style={styles.right}>{draw(right)}</View>
@@ -33,6 +34,7 @@ export function SceneBar({style, title, text, left, right}: Bar) {
 
 // The back item stands where the bars that screens draw themselves have theirs.
 const SIDE = '16%';
+const TITLE = 0.68;
 const styles = StyleSheet.create({
   bar: {position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
   row: {
