@@ -1,5 +1,4 @@
 import {useRef} from 'react';
-import {Image, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 import {
   isAnotherDevice,
@@ -13,21 +12,15 @@ import {
   isUserLock,
   isUserNotFound,
 } from '@/api/responseCodes';
-import {BottomGradientButton} from '@/components/BottomGradientButton';
-import {GradientNavBar} from '@/components/GradientNavBar';
-import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
-import {Text} from '@/components/Text';
-import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import type {ValidatorField} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {pictures} from '@/img/pictures';
-import {NavActions} from '@/navigation/NavActions';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {links} from '@/platform/links';
+import {MobileNoPage} from '@/shared/account/MobileNoPage';
 import {DeviceActions} from '@/state/device';
 import type {RootState} from '@/state/root';
-import {Metrics, s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 
@@ -78,9 +71,7 @@ export function LoginPINNormal() {
     void links.open(store.getState().device.force_url);
   };
 
-  const logIn = () => {
-    if (!field.current?.validate()) return;
-    const mobileNo = field.current.cleanValue();
+  const logIn = (mobileNo: string) => {
     dispatch(DeviceActions.deviceStoreMobileNo(mobileNo));
     send(DeviceActions.deviceCheckChangeRequest(mobileNo, true), result => {
       if (result.kind === 'done') goOn();
@@ -88,28 +79,14 @@ export function LoginPINNormal() {
     });
   };
 
-  const logo = Metrics.screen.width / 3;
   return (
-    <View style={[s.flx_i, s.bg_white]}>
-      <GradientNavBar leftButton onBack={NavActions.backToLanding} textTitle={translate(texts.header)} />
-      <KeyboardAwareScrollView contentContainerStyle={[s.flx_grow, s.pa3]}>
-        <Image source={pictures.logoOrvane} style={[s.asc, s.mv3, s.rm_contain, {width: logo, height: logo}]} />
-        <Text style={[s.f4, s.tc]}>{translate(texts.detail)}</Text>
-        <Text style={[s.f4, s.tc]}>{translate(texts.detail2)}</Text>
-        <ValidatorTextInputLayout
-          ref={field}
-          type="mobile_number"
-          floatLabel={false}
-          autoFocus
-          // The next page logs in the number that was asked about.
-          editable={!sending}
-          inputStyle={s.f3}
-          style={s.mt3}
-          onSubmitEditing={logIn}
-        />
-        <View style={s.flx_i} />
-        <BottomGradientButton text={translate(texts.button.bottom)} disabled={sending} onPress={logIn} />
-      </KeyboardAwareScrollView>
-    </View>
+    <MobileNoPage
+      field={field}
+      title={translate(texts.header)}
+      details={[translate(texts.detail), translate(texts.detail2)]}
+      button={translate(texts.button.bottom)}
+      sending={sending}
+      onSubmit={logIn}
+    />
   );
 }
