@@ -146,9 +146,6 @@ export const NotificationScreenMapType = {
   MERCHANT_REGISTER: '702',
 } as const;
 
-/** The tabs of the notification inbox. */
-export const NotiType = {TRANSACTION: 'Transaction', PROMOTION: 'Promotion', ALERT: 'Alert'} as const;
-
 /** What a pressed message asks of a page that is not open yet: of the main screen, or of the bill payments. */
 export const NOTI_ACTIONS = {
   MENU_LIST_REQUEST_TO_PAY_WAIT: 'MENU_LIST_REQUEST_TO_PAY_WAIT',

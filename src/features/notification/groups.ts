@@ -1,5 +1,4 @@
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {NotiType} from '@/slips/transactionKinds';
 import {NotificationActions} from '@/state/noti';
 import {ProfileActions} from '@/state/profile';
 
@@ -9,7 +8,6 @@ const {transaction_list, promotion_list, alert_list} = LocaleKeys.containers.hom
 export const groups = [
   {
     name: 'TRANSACTION',
-    tab: NotiType.TRANSACTION,
     title: transaction_list,
     list: 'list_transection',
     unread: 'badge_count_transaction',
@@ -20,7 +18,6 @@ export const groups = [
   },
   {
     name: 'PROMOTION',
-    tab: NotiType.PROMOTION,
     title: promotion_list,
     list: 'list_promotion_notification',
     unread: 'badge_count_promotion',
@@ -31,7 +28,6 @@ export const groups = [
   },
   {
     name: 'ALERT',
-    tab: NotiType.ALERT,
     title: alert_list,
     list: 'list_alert_notification',
     unread: 'badge_count_alert',
