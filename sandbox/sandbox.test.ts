@@ -166,6 +166,17 @@ test('money that comes from outside stands there too', async () => {
   expect([toSatang(sumCashIn), balance]).toEqual([total(cashInDetail), '5150.00']);
 });
 
+test('the lines of a statement make up its sums', async () => {
+  const phone = await loggedIn(SOMCHAI);
+  const {sumStatement} = await phone.send('/mobile/transaction/summary', undefined, 'GET');
+  expect(sumStatement).not.toEqual([]);
+  for (const month of sumStatement)
+    for (const side of ['cash_in', 'cash_out']) {
+      const lines = ['promptpay', 'wallet', 'adjust'].map(channel => toSatang(month[`${channel}_${side}`]));
+      expect(lines.reduce((sum, line) => sum + line)).toBe(toSatang(month[`sum_${side}`]));
+    }
+});
+
 test.each([
   ['more than the balance', MALEE, '5000.01', '9101'],
   ['nothing', MALEE, '0', '9100'],

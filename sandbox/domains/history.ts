@@ -60,11 +60,13 @@ const day = (movements: BookedMovement[], user: User, date: string) => {
 const isLoan = ({subType, payeeSubType}: BookedMovement) =>
   ['0207', '0222', '0229'].includes(subType) || ['0307', '0310'].includes(payeeSubType);
 
-/** The channels that the statement names. Its sums hold everything. */
+/** The channels that the statement names: what is of neither kind went through the wallet itself. */
+const PROMPTPAY = ['0106', '0117', '0206', '0221', '0225', '0306', '0406'];
+const ADJUSTMENT = ['0115', '0124', '0215'];
 const channels = {
-  promptpay: ['0106', '0117', '0206', '0221', '0225', '0306', '0406'],
-  wallet: ['0105', '0205', '0224', '0228', '0305', '0405'],
-  adjust: ['0115', '0124', '0215'],
+  promptpay: (kind: string) => PROMPTPAY.includes(kind),
+  wallet: (kind: string) => ![...PROMPTPAY, ...ADJUSTMENT].includes(kind),
+  adjust: (kind: string) => ADJUSTMENT.includes(kind),
 };
 
 /** The months in which the user's money moved, newest first. */
@@ -74,18 +76,18 @@ const statement = (movements: BookedMovement[], user: User) => {
   return [...months].map(month => {
     const cashIn = all.cashIn.filter(({at}) => thaiMonth(at) === month);
     const cashOut = all.cashOut.filter(({at}) => thaiMonth(at) === month);
-    const sums = Object.entries(channels).flatMap(([name, kinds]) => [
+    const sums = Object.entries(channels).flatMap(([name, isOfChannel]) => [
       [
         `${name}_cash_in`,
         sum(
-          cashIn.filter(({payeeSubType}) => kinds.includes(payeeSubType)),
+          cashIn.filter(({payeeSubType}) => isOfChannel(payeeSubType)),
           received,
         ),
       ],
       [
         `${name}_cash_out`,
         sum(
-          cashOut.filter(({subType}) => kinds.includes(subType)),
+          cashOut.filter(({subType}) => isOfChannel(subType)),
           paid,
         ),
       ],
