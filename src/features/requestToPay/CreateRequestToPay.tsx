@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
-import {Image, View} from 'react-native';
+import {View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {Button} from '@/components/Button';
 import {CalendarBox} from '@/components/CalendarBox';
+import {CheckLine} from '@/components/CheckLine';
 import {ChoiceLine} from '@/components/ChoiceLine';
 import {FixedLine} from '@/components/FixedLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -107,18 +107,11 @@ export function CreateRequestToPay({wish, onChange}: CreateRequestToPayProps) {
           onChangeText={sum => change({amount: sum})}
           placeholder="0.00"
         />
-        <Button
-          role="checkbox"
-          aria-checked={wish.editable}
+        <CheckLine
+          text={translate(texts.edit_amount)}
+          isChecked={wish.editable}
           onPress={() => change({editable: !wish.editable})}
-          style={[s.flx_row, s.aic, {minHeight: 44, gap: 8}]}
-        >
-          <Image
-            source={wish.editable ? pictures.iconAccept : pictures.iconUnaccept}
-            style={[s.rm_contain, {width: 24, height: 24}]}
-          />
-          <Text style={[s.f5, s.flx_i]}>{translate(texts.edit_amount)}</Text>
-        </Button>
+        />
         <Text style={[s.f6, s.mt1, {color: '#5F6675'}]}>{translate(texts.warning)}</Text>
       </FormPage>
       <CalendarBox

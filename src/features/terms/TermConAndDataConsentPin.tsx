@@ -11,11 +11,10 @@ const refusals = [{alert: 'too'}] as const;
 /** Gives or withdraws a consent, once the user has proved who they are. */
 export function TermConAndDataConsentPin({groupName, version, isAccept}: SceneProps['termconAndDataconsentPin']) {
   const {ask, pad} = usePINRequest(refusals, TermandconditionActions.termAndConditionClearSuccess);
-  const [title, heading, hint] = pinTexts.bill();
   const confirm = (pin: string) =>
     ask(TermandconditionActions.termAndConditionAndDataConsentUpdate(groupName, version, isAccept, pin), () => {
       router.refresh({isAccept}, SceneKeys.settings.manageTermconAndDataconsent.view);
       router.back();
     });
-  return <PINLayout title={title} textTitle={heading} textRequire={hint} {...pad} onChangePIN={confirm} />;
+  return <PINLayout {...pinTexts.bill()} {...pad} onChangePIN={confirm} />;
 }

@@ -5,13 +5,10 @@ import {pinTexts} from '@/shared/payment/pinTexts';
 
 /** Asks for the PIN of the card whose account is to be bound. */
 export function TopUpATMPin() {
-  const [title, textTitle, textRequire] = pinTexts.atm();
   return (
     <PINLayout
       leftButton
-      title={title}
-      textTitle={textTitle}
-      textRequire={textRequire}
+      {...pinTexts.atm()}
       onChangePIN={() => router.open(SceneKeys.topup.accountbindingsuccess, {type: 'push-or-pop'})}
     />
   );

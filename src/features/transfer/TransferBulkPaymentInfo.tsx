@@ -1,14 +1,13 @@
 import {useRef, useState} from 'react';
-import {Image} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BankName} from '@/components/BankName';
 import {Button} from '@/components/Button';
+import {CheckLine} from '@/components/CheckLine';
 import {Icon} from '@/components/Icon';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {keyboard} from '@/platform/keyboard';
@@ -125,18 +124,7 @@ export function TransferBulkPaymentInfo() {
             editable={!isMine}
             getNextInput={() => note.current}
           />
-          <Button
-            role="checkbox"
-            aria-checked={isMine}
-            onPress={claim}
-            style={[s.flx_row, s.aic, {minHeight: 44, gap: 8}]}
-          >
-            <Image
-              source={isMine ? pictures.iconAccept : pictures.iconUnaccept}
-              style={[s.rm_contain, {width: 24, height: 24}]}
-            />
-            <Text style={[s.f5, s.flx_i]}>{translate(texts.transfer.myself_name)}</Text>
-          </Button>
+          <CheckLine text={translate(texts.transfer.myself_name)} isChecked={isMine} onPress={claim} />
           <ValidatorTextInputLayout ref={note} type="notes" floatLabel={false} />
         </>
       )}

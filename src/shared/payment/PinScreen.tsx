@@ -12,17 +12,7 @@ interface PinScreenProps<Given extends object> {
 /** The PIN that sets a movement going. Who has sent one stays until the answer is there, so that no receipt is missed. */
 export function PinScreen<Given extends object>({movement, given}: PinScreenProps<Given>) {
   const {pay, pad} = usePayment(movement, given);
-  const [title, textTitle, textRequire] = pinTexts[movement.pin?.texts ?? 'wallet']();
   // A scene with a bar of its own has its arrow there, or none.
   const hasBar = movement.pin && barOf({sceneKey: movement.pin.scene, attributes: {}}) !== undefined;
-  return (
-    <PINLayout
-      leftButton={!hasBar}
-      title={title}
-      textTitle={textTitle}
-      textRequire={textRequire}
-      {...pad}
-      onChangePIN={pay}
-    />
-  );
+  return <PINLayout leftButton={!hasBar} {...pinTexts[movement.pin?.texts ?? 'wallet']()} {...pad} onChangePIN={pay} />;
 }

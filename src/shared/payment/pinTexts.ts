@@ -6,13 +6,15 @@ const bill = LocaleKeys.containers.bill_pay.pin.label;
 const points = LocaleKeys.containers.point.confirm.label;
 const atm = LocaleKeys.containers.topup.top_up_pin;
 
-/** What the PIN pages say: title of the bar, heading, and the line under it. */
+const texts = (title: string, textTitle: string, textRequire: string) => ({title, textTitle, textRequire});
+
+/** What the PIN pages say, for their `PINLayout`: title of the bar, heading, and the line under it. */
 export const pinTexts = {
-  wallet: () => [translate(pin_new.title), translate(pin_new.title), translate(pin_new.detail)],
-  bill: () => [translate(bill.title), translate(bill.sub_title), translate(bill.require)],
+  wallet: () => texts(translate(pin_new.title), translate(pin_new.title), translate(pin_new.detail)),
+  bill: () => texts(translate(bill.title), translate(bill.sub_title), translate(bill.require)),
   /** Of the bank's card. */
-  atm: () => [translate(atm.title), translate(atm.label.sub_title), translate(atm.label.require)],
-  points: () => [translate(points.title), translate(points.sub_title), translate(points.require)],
+  atm: () => texts(translate(atm.title), translate(atm.label.sub_title), translate(atm.label.require)),
+  points: () => texts(translate(points.title), translate(points.sub_title), translate(points.require)),
   /** The same in every language. */
-  merchant: () => ['', 'รหัสผ่าน', 'กรุณาใส่รหัสผ่าน'],
-} satisfies Record<string, () => readonly [title: string, heading: string, hint: string]>;
+  merchant: () => texts('', 'รหัสผ่าน', 'กรุณาใส่รหัสผ่าน'),
+};

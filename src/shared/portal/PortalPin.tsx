@@ -29,15 +29,5 @@ export function PortalPin({portal, onAccepted}: PortalPinProps) {
       },
       code => setUnanswered(timeoutError(code) || networkError(code)),
     );
-  const [title, textTitle, textRequire] = pinTexts.wallet();
-  return (
-    <PINLayout
-      title={title}
-      textTitle={textTitle}
-      textRequire={textRequire}
-      {...pad}
-      disabled={pad.disabled || isUnanswered}
-      onChangePIN={verify}
-    />
-  );
+  return <PINLayout {...pinTexts.wallet()} {...pad} disabled={pad.disabled || isUnanswered} onChangePIN={verify} />;
 }
