@@ -1,5 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import type {Bank} from '@/state/records';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {BankName} from './BankName';
 import {Button} from './Button';
@@ -26,7 +27,7 @@ export const BankList = ({title, banks, failure, onChoose, onTryAgain}: BankList
             // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a bank twice
             key={place}
             onPress={() => onChoose(bank)}
-            style={[s.flx_row, s.aic, s.pv2, s.bb, {borderColor: '#E3E7EF'}]}
+            style={[s.flx_row, s.aic, s.pv2, s.bb, {borderColor: Colors.line}]}
           >
             <BankName bank={bank} />
           </Button>

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {ChoiceLabel} from './ChoiceLine';
 import {labelRoom} from './fieldRoom';
@@ -9,7 +10,7 @@ export const FixedLine = ({label, text}: {label?: string; text: string}) => (
   <View style={label ? {paddingTop: labelRoom()} : undefined}>
     {label && <ChoiceLabel text={label} />}
     <View style={[s.jcc, {minHeight: 44, paddingVertical: 8}]}>
-      <Text style={[s.f4, {color: '#5F6675'}]}>{text}</Text>
+      <Text style={[s.f4, {color: Colors.muted}]}>{text}</Text>
     </View>
   </View>
 );

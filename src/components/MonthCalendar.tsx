@@ -64,7 +64,7 @@ export function MonthCalendar({selected, first = '0000', last = '9999', onSelect
         <View role="row" style={s.flx_row}>
           {shortWeekdays[getCurrentLocale()].map(weekday => (
             <View key={weekday} role="columnheader" style={[styles.cell, {height: 32}]}>
-              <Text style={[s.f6, {color: '#667085'}]}>{weekday}</Text>
+              <Text style={[s.f6, {color: Colors.muted}]}>{weekday}</Text>
             </View>
           ))}
         </View>

@@ -31,7 +31,7 @@ export function OptionBox({isOpen, options, chosen, onChoose, onClose}: OptionBo
               key={position}
               isChosen={position === chosen}
               onPress={() => onChoose(position)}
-              style={[s.ph3, s.pv2, s.bt, {borderColor: '#E3E7EF'}]}
+              style={[s.ph3, s.pv2, s.bt, {borderColor: Colors.line}]}
             >
               <Text style={[s.f4, position === chosen && [s.b, {color: Colors.bravik}]]}>{option}</Text>
             </Choice>

@@ -119,7 +119,7 @@ export function TextInputLayout({
           inputHeight > 0 && {height: inputHeight},
           input.multiline && {textAlignVertical: 'top', paddingTop: 12},
           inputStyle,
-          isFixed && !disabled && {color: '#5F6675'},
+          isFixed && !disabled && {color: Colors.muted},
         ]}
         onFocus={event => {
           if (focusable) setFocused(true);

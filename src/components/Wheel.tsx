@@ -105,7 +105,7 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
               style={[
                 s.tc,
                 {fontSize: Math.max(SMALLEST, fitting(text, width - 2 * sizes.ph2, sizes.f5))},
-                row === index ? {color: Colors.bravik, fontFamily: fonts.semiBold} : {color: '#5F6675'},
+                row === index ? {color: Colors.bravik, fontFamily: fonts.semiBold} : {color: Colors.muted},
               ]}
             >
               {text}

@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   dome: {position: 'absolute', top: 12, alignSelf: 'center', backgroundColor: Colors.white},
   badge: {position: 'absolute', alignSelf: 'center'},
   card: {borderRadius: 20, overflow: 'hidden', padding: 20, backgroundColor: 'white'},
-  muted: {color: '#667085'},
-  rule: {height: 1, backgroundColor: '#E4E8F0', marginVertical: 14},
+  muted: {color: Colors.muted},
+  rule: {height: 1, backgroundColor: Colors.line, marginVertical: 14},
 });

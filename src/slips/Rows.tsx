@@ -11,7 +11,7 @@ import {Metrics, s, sizes} from '@/theme/styles';
 import {FavoriteBox} from './FavoriteBox';
 import type {Field, Party, Row} from './rows';
 
-const paper = {text: '#1B2333', caption: '#667085', amount: Colors.bravik, band: '#F0F4FB', line: '#E4E8F0'};
+const paper = {text: '#1B2333', caption: Colors.muted, amount: Colors.bravik, band: '#F0F4FB', line: Colors.line};
 const looks = {
   /** The receipt, whose picture has no room for endless names. */
   paper,

@@ -18,6 +18,10 @@ export const Colors = {
   dark_gray: '#939398',
   almostOrange: '#F7E6D8',
   gray_light: '#FAFAFA',
+  /** Of captions and remarks beside what matters. */
+  muted: '#5F6675',
+  /** Between rows and sections. */
+  line: '#E4E8F0',
   text: {
     normal: 'black',
     label: 'black',

@@ -12,6 +12,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {alert} from '@/platform/alert';
 import {CashcardActions} from '@/state/cashcard';
 import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {formatterMarkCreditCard} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
@@ -47,7 +48,7 @@ export function CashCardMain() {
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton textTitle="บัตรเงินสด" />
       <ScrollView contentContainerStyle={s.pb3}>
-        <View style={[s.flx_row, s.aic, s.pa3, s.bb, {borderColor: '#E4E8F0'}]}>
+        <View style={[s.flx_row, s.aic, s.pa3, s.bb, {borderColor: Colors.line}]}>
           <View style={s.flx_i}>
             <Text role="heading" aria-level={2} style={[s.f4, s.b]}>
               บัตรเงินสด

@@ -33,7 +33,7 @@ function FavoriteCard({favorite, onPress}: {favorite: FavoriteEntry; onPress: ()
         <Text numberOfLines={1} style={[s.f4, s.b, {color: Colors.bravik}]}>
           {displayText(favoriteName)}
         </Text>
-        <Text numberOfLines={1} style={[s.f5, {color: '#667085'}]}>
+        <Text numberOfLines={1} style={[s.f5, {color: Colors.muted}]}>
           {favoriteNumber}
         </Text>
       </View>

@@ -2,9 +2,10 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Choice} from '@/components/Choices';
 import {Text} from '@/components/Text';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 
-const colours = {chosen: '#1E51CA', other: '#5F6675'};
+const colours = {chosen: '#1E51CA', other: Colors.muted};
 export const radioColour = (isChosen: boolean) => (isChosen ? colours.chosen : colours.other);
 
 interface RadioBoxProps {

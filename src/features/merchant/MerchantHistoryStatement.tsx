@@ -57,4 +57,4 @@ function Month({month: {month, orvane, another_bank, total}}: {month: MerchantSt
   );
 }
 
-const styles = {sum: {borderTopWidth: 1, borderColor: '#E4E8F0', paddingTop: 6}} as const;
+const styles = {sum: {borderTopWidth: 1, borderColor: Colors.line, paddingTop: 6}} as const;

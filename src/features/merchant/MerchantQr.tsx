@@ -11,6 +11,7 @@ import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
 import {formatAmount} from '@/util/formatter';
 import {merchantCode} from './merchantCode';
@@ -67,4 +68,4 @@ export function MerchantQr() {
   );
 }
 
-const styles = {content: {flexGrow: 1, justifyContent: 'center', gap: 12}, muted: {color: '#667085'}} as const;
+const styles = {content: {flexGrow: 1, justifyContent: 'center', gap: 12}, muted: {color: Colors.muted}} as const;

@@ -43,6 +43,6 @@ export function ReceivedPaymentCard({payment, onOpen}: ReceivedPaymentCardProps)
 
 const styles = {
   card: {borderRadius: 10, gap: 8},
-  muted: {color: '#667085'},
+  muted: {color: Colors.muted},
   bottom: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12},
 } as const;

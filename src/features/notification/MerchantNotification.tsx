@@ -53,9 +53,9 @@ export function MerchantNotification() {
 
 function MerchantMessage({timeStamp, message}: MerchantNotificationEntry) {
   const {day, time} = arrival(timeStamp);
-  const when = [s.f6, {color: '#667085'}];
+  const when = [s.f6, {color: Colors.muted}];
   return (
-    <View style={[s.ph3, s.pv2, s.bb, {borderColor: '#E3E7EF'}]}>
+    <View style={[s.ph3, s.pv2, s.bb, {borderColor: Colors.line}]}>
       <View style={[s.flx_row, s.mb1]}>
         <Text style={[when, s.flx_i]}>{day}</Text>
         <Text style={when}>{time}</Text>

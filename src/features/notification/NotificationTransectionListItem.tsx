@@ -17,18 +17,16 @@ interface NotificationTransectionListItemProps {
   onPress: () => void;
 }
 
-const GREY = '#667085';
-
 /** One message of the inbox. */
 export function NotificationTransectionListItem({notimassage, onPress}: NotificationTransectionListItemProps) {
   const {timeStamp, notificationIcon, title, message, isRead} = notimassage;
   const [hasFailed, setFailed] = useState(false);
   const {day, time} = arrival(timeStamp);
   const isUnread = isRead === false;
-  const when = [s.f6, {color: isUnread ? Colors.orange : GREY}];
+  const when = [s.f6, {color: isUnread ? Colors.orange : Colors.muted}];
   const icon = hasFailed ? undefined : pictureAddress(notificationIcon);
   return (
-    <Button onPress={onPress} style={[s.ph3, s.pv2, s.bg_white, s.bb, {borderColor: '#E3E7EF'}]}>
+    <Button onPress={onPress} style={[s.ph3, s.pv2, s.bg_white, s.bb, {borderColor: Colors.line}]}>
       <View style={[s.flx_row, s.aic, s.mb1]}>
         {isUnread && <View role="img" aria-label={controlName('newMessages')} style={styles.dot} />}
         <Text style={[when, s.flx_i]}>{day}</Text>
@@ -42,7 +40,7 @@ export function NotificationTransectionListItem({notimassage, onPress}: Notifica
         />
         <View style={s.flx_i}>
           <Text style={[s.f4, s.black, isUnread && {fontFamily: fonts.semiBold}]}>{tamed(title ?? '')}</Text>
-          <Text style={[s.f5, {color: GREY}]}>{tamed(message ?? '').trim()}</Text>
+          <Text style={[s.f5, {color: Colors.muted}]}>{tamed(message ?? '').trim()}</Text>
         </View>
       </View>
     </Button>

@@ -6,6 +6,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene} from '@/navigation/router';
 import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {showAmount} from '@/util/money';
 import {OperatorPage} from './OperatorPage';
@@ -46,5 +47,5 @@ export function BillDue({product, menu_title, account_no}: BillDueProps) {
 }
 
 const styles = StyleSheet.create({
-  line: {gap: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#E4E8F0'},
+  line: {gap: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Colors.line},
 });

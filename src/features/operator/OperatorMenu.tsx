@@ -9,6 +9,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene, router} from '@/navigation/router';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {deferred} from '@/platform/deferred';
+import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {listed} from '@/util/objectUtils';
@@ -49,7 +50,7 @@ export function OperatorMenu({operator, is_active, warning_message, menus}: Oper
                 if (service) openScene(service.scene, {menu_title: name});
               }}
               pressedStyle={highlight}
-              style={[s.ph3, s.pv2, s.bb, {borderColor: '#E4E8F0'}, index === touched.index && highlight]}
+              style={[s.ph3, s.pv2, s.bb, {borderColor: Colors.line}, index === touched.index && highlight]}
             >
               <Text style={[s.f4, status ? s.black : s.black_50]}>{name}</Text>
             </Button>

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   tabs: {flexGrow: 0, marginTop: 8},
   tab: {minHeight: 44, borderWidth: 1, borderColor: Colors.bravik, paddingHorizontal: 4},
   chosenTab: {backgroundColor: Colors.bravik},
-  offer: {borderBottomWidth: 1, borderColor: '#E4E8F0', paddingLeft: 16},
+  offer: {borderBottomWidth: 1, borderColor: Colors.line, paddingLeft: 16},
   parts: {gap: 12, paddingVertical: 8},
   ring: {
     width: 20,
@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   chosenRing: {borderWidth: 2, borderColor: MARKED},
   dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: MARKED},
   price: {width: 84},
-  unit: {color: '#667085'},
-  done: {borderTopWidth: 1, borderColor: '#E4E8F0', paddingVertical: 10},
+  unit: {color: Colors.muted},
+  done: {borderTopWidth: 1, borderColor: Colors.line, paddingVertical: 10},
 });

@@ -42,12 +42,12 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
             <Text style={[s.f6, grey]}>{translate(texts.duedate)}</Text>
             <Text style={s.f5}>{[start_date, end_date].map(formatDayInFigures).join(' - ')}</Text>
           </View>
-          <View style={[s.pl2, {flex: 35, borderLeftWidth: 1, borderColor: '#E4E8F0'}]}>
+          <View style={[s.pl2, {flex: 35, borderLeftWidth: 1, borderColor: Colors.line}]}>
             <Text style={[s.f6, grey]}>{translate(texts.point_balance)}</Text>
             <Text style={s.f5}>{formatComma(redeem_point)}</Text>
           </View>
         </View>
-        <View style={{borderTopWidth: 1, borderColor: '#E4E8F0'}} />
+        <View style={{borderTopWidth: 1, borderColor: Colors.line}} />
         <View>
           <Text style={[s.f6, grey]}>{translate(texts.detail)}</Text>
           <Text style={s.f5}>{details || '-'}</Text>
@@ -58,4 +58,4 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
   );
 }
 
-const grey = {color: '#5F6675'};
+const grey = {color: Colors.muted};

@@ -9,6 +9,7 @@ import {arrival} from '@/shared/days/arrival';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import type {PointHistoryEntry} from '@/state/redeem';
 import type {RootState} from '@/state/root';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 
 const {transaction_id, redeem, adjust_in, adjust_out, point: points, other} = LocaleKeys.containers.point.history.label;
@@ -50,4 +51,4 @@ export function PointHistory(list: Pick<CardListProps<unknown>, 'emptyText' | 'o
   );
 }
 
-const grey = {color: '#5F6675'};
+const grey = {color: Colors.muted};

@@ -16,6 +16,7 @@ import {FormPage} from '@/shared/payment/FormPage';
 import {MovementSheet} from '@/shared/payment/MovementSheet';
 import {getWalletId} from '@/state/profile';
 import {RequestToPayActions} from '@/state/requestToPay';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {formatDatefromLanguage, moveDay, today} from '@/util/dates';
 import {useRequest} from '@/workflow/useRequest';
@@ -112,7 +113,7 @@ export function CreateRequestToPay({wish, onChange}: CreateRequestToPayProps) {
           isChecked={wish.editable}
           onPress={() => change({editable: !wish.editable})}
         />
-        <Text style={[s.f6, s.mt1, {color: '#5F6675'}]}>{translate(texts.warning)}</Text>
+        <Text style={[s.f6, s.mt1, {color: Colors.muted}]}>{translate(texts.warning)}</Text>
       </FormPage>
       <CalendarBox
         isOpen={isChoosingDay}

@@ -11,6 +11,7 @@ import {FormHost} from '@/shared/payment/FormHost';
 import {FormPage} from '@/shared/payment/FormPage';
 import {getWalletId} from '@/state/profile';
 import {RequestToPayActions} from '@/state/requestToPay';
+import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {displayText} from '@/util/displayText';
 import {showAmount} from '@/util/money';
@@ -51,7 +52,7 @@ export function RequestToPayInfo(request: SceneProps['info']) {
         />
         <FixedLine label={labelOf('notes')} text={displayText(note)} />
         {ref_no1 && <FixedLine text={`${displayText(ref_no1)}\n${displayText(ref_no2) || '-'}`} />}
-        <Text style={[s.f6, s.mt2, {color: '#5F6675'}]}>
+        <Text style={[s.f6, s.mt2, {color: Colors.muted}]}>
           {translate(LocaleKeys.containers.request_to_pay.info.label.warning)}
         </Text>
       </FormPage>

@@ -50,6 +50,6 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
 
 const styles = StyleSheet.create({
   groups: {gap: 16},
-  next: {borderTopWidth: 1, borderColor: '#E4E8F0', paddingTop: 16},
+  next: {borderTopWidth: 1, borderColor: Colors.line, paddingTop: 16},
   warning: {backgroundColor: Colors.almostOrange, borderRadius: 12, paddingVertical: 10, paddingHorizontal: 16},
 });
