@@ -30,7 +30,10 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
             style={[s.flx_i, s.aic, s.jcc, {minWidth: 0}]}
           >
             <Image source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
-            <Text style={{fontSize: fitting(translate(title), width, 14), color}}>{translate(title)}</Text>
+            {/* Lines of the same height, or the picture over a small title would stand lower than its neighbours. */}
+            <Text style={{fontSize: fitting(translate(title), width, 14), lineHeight: 17, color}}>
+              {translate(title)}
+            </Text>
           </Choice>
         );
       })}
