@@ -146,17 +146,22 @@ const barriers = async (page: Page) => {
   return [...small, ...violations.flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`))];
 };
 
-test('every scene can be used with a screen reader', async ({page, context}) => {
-  await context.grantPermissions(['camera']);
-  await logIn(page);
-  for (const [sceneKey, properties] of scenes) {
-    // Alone, or each page would take longer than the one before.
-    await openScene(page, sceneKey, {...properties, type: 'reset'});
-    await expect(page.locator(`main[id^="${sceneKey}-"]`).last()).toBeVisible();
-    await expect(page.getByRole('progressbar', {name: 'Loading'})).toHaveCount(0);
-    expect.soft(await barriers(page), sceneKey).toEqual([]);
-  }
-});
+/** So many at a time take half a minute. */
+const AT_A_TIME = 30;
+for (let first = 0; first < scenes.length; first += AT_A_TIME) {
+  const some = scenes.slice(first, first + AT_A_TIME);
+  test(`every scene can be used with a screen reader, from ${some[0]?.[0]}`, async ({page, context}) => {
+    await context.grantPermissions(['camera']);
+    await logIn(page);
+    for (const [sceneKey, properties] of some) {
+      // Alone, or each page would take longer than the one before.
+      await openScene(page, sceneKey, {...properties, type: 'reset'});
+      await expect(page.locator(`main[id^="${sceneKey}-"]`).last()).toBeVisible();
+      await expect(page.getByRole('progressbar', {name: 'Loading'})).toHaveCount(0);
+      expect.soft(await barriers(page), sceneKey).toEqual([]);
+    }
+  });
+}
 
 test('the focus goes to a new page, and on the way back to where it was', async ({page}) => {
   await logIn(page);
