@@ -1,7 +1,19 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pressBack, tab} from './steps';
+import {
+  button,
+  enterDigits,
+  enterTransfer,
+  holdAnswers,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  prepareTransfer,
+  pressBack,
+  tab,
+} from './steps';
 
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
 const CONFIRM = '/mobile/transaction/transfer/confirm';
@@ -9,37 +21,9 @@ const CONFIRM = '/mobile/transaction/transfer/confirm';
 const busy = (page: Page) => page.getByRole('progressbar');
 const receipt = (page: Page) => page.getByText('Transfer Complete');
 
-async function ask(page: Page) {
-  await button(page, 'Transfer').click();
-  await page.getByLabel('Wallet number, Phone number').fill('0866666666');
-  await page.getByLabel('Amount (THB)').fill('100');
-  await button(page, 'Transfer').click();
-}
-
-/** Ends where the PIN is all that is missing. */
-async function preparePayment(page: Page) {
-  await ask(page);
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
-}
-
-/** Keeps the answers of a path back, until the function that it gives is called. `reply` then takes their place. */
-async function holdAnswers(page: Page, path: string, reply?: object) {
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await page.route(`**${path}`, async route => {
-    const response = await route.fetch();
-    await released;
-    await route.fulfill({response, json: reply});
-  });
-  return release;
-}
-
 test('a payment is complete when the server says so, and not before', async ({page, sandbox}) => {
   await logIn(page);
-  await preparePayment(page);
+  await prepareTransfer(page);
   for (const raw of ['<html>Sign in to the hotel</html>', '{"res_code":"0000","amou', 'null']) {
     const before = (await sandbox.requests(CONFIRM)).length;
     await sandbox.answer(CONFIRM, {raw, times: 1});
@@ -67,7 +51,7 @@ test('fields of another kind than their own keep nobody out, and leave a payment
   await sandbox.answer('/mobile/authen/login', {fields: account});
   await logIn(page);
   await sandbox.answer(INQUIRY, {fields: {amount: '', payee_name: 'WANIDA\n999-00-0-00000000-0', fee: {}}});
-  await ask(page);
+  await enterTransfer(page);
   const sheet = page.getByRole('dialog');
   for (const text of ['WANIDA 999-00-0-00000000-0', '100.00 Baht']) await expect(sheet.getByText(text)).toBeVisible();
   await button(page, 'Confirm').click();
@@ -82,7 +66,7 @@ test('fields of another kind than their own keep nobody out, and leave a payment
 test('who leaves a form is not kept waiting for its answer, which then opens nothing', async ({page, sandbox}) => {
   await logIn(page);
   const release = await holdAnswers(page, INQUIRY);
-  await ask(page);
+  await enterTransfer(page);
   await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(1);
   await pressBack(page);
   await expect(busy(page)).toBeHidden();
@@ -96,7 +80,7 @@ test('who leaves a form is not kept waiting for its answer, which then opens not
 
 test('a login in another tab ends this one, and its payment', async ({page, context}) => {
   await logIn(page);
-  await preparePayment(page);
+  await prepareTransfer(page);
   const other = await context.newPage();
   await openClient(other);
   await enterDigits(other, PIN);
@@ -116,7 +100,7 @@ test('a full storage hinders nobody, and nothing passes for saved', async ({page
     };
   });
   await logIn(page);
-  await preparePayment(page);
+  await prepareTransfer(page);
   await enterDigits(page, PIN);
   await expect(receipt(page)).toBeVisible();
   await openScene(page, 'settingsFingerprint');

@@ -1,43 +1,19 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, pullDown, tab} from './steps';
+import {button, enterDigits, holdAnswers, logIn, PIN, prepareTransfer, pressBack, pullDown, tab} from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
 const PROFILE = '/mobile/user';
 
 const receipt = (page: Page) => page.getByText('Transfer Complete');
 
-/** Ends on the page that asks for the PIN of a transfer. */
-async function preparePayment(page: Page) {
-  await logIn(page);
-  await button(page, 'Transfer').click();
-  await page.getByLabel('Wallet number, Phone number').fill('0866666666');
-  await page.getByLabel('Amount (THB)').fill('100');
-  await button(page, 'Transfer').click();
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
-}
-
-/** Keeps the answers of a path back, until the function that it gives is called. */
-async function holdAnswers(page: Page, path: string) {
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await page.route(`**${path}`, async route => {
-    const response = await route.fetch();
-    await released;
-    await route.fulfill({response});
-  });
-  return release;
-}
-
 test('nothing leads away from a running payment, and the browser asks before it closes the page', async ({
   page,
   sandbox,
 }) => {
-  await preparePayment(page);
+  await logIn(page);
+  await prepareTransfer(page);
   const release = await holdAnswers(page, CONFIRM);
   await enterDigits(page, PIN);
   await expect.poll(() => sandbox.requests(CONFIRM)).toHaveLength(1);
@@ -106,7 +82,8 @@ test('a page that cannot be drawn says so and leaves a way on; a receipt tells t
 });
 
 test('a connection that stalls holds no receipt back', async ({page}) => {
-  await preparePayment(page);
+  await logIn(page);
+  await prepareTransfer(page);
   await page.evaluate(() => {
     const {fetch} = globalThis;
     globalThis.fetch = (address, options) =>

@@ -68,3 +68,32 @@ export async function pullDown(page: Page) {
   await page.mouse.move(180, 340, {steps: 5});
   await page.mouse.up();
 }
+
+/** Asks, from the home page, to send 100 Baht to the merchant. */
+export async function enterTransfer(page: Page) {
+  await button(page, 'Transfer').click();
+  await page.getByLabel('Wallet number, Phone number').fill('0866666666');
+  await page.getByLabel('Amount (THB)').fill('100');
+  await button(page, 'Transfer').click();
+}
+
+/** The same, up to the page that asks for the PIN. */
+export async function prepareTransfer(page: Page) {
+  await enterTransfer(page);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+}
+
+/** Keeps the answers of a path back, until the function that it gives is called. `reply` then takes their place. */
+export async function holdAnswers(page: Page, path: string, reply?: object) {
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route(`**${path}`, async route => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({response, json: reply});
+  });
+  return release;
+}
