@@ -19,7 +19,7 @@ const fields: {[id: string]: NumberField} = {
 };
 
 /** PromptPay knows people by either of two numbers. */
-export const promptPayFields = {phone: {type: 'mobile_number'}, citizen: {type: 'citizen_id'}} as const;
+const promptPayFields = {phone: {type: 'mobile_number'}, citizen: {type: 'citizen_id'}} as const;
 export type PromptPayNumber = keyof typeof promptPayFields;
 
 /** A kind goes by its name when it is chosen: one that the client does not know takes no number. */

@@ -9,6 +9,8 @@ import {links} from '@/platform/links';
 import {type HomeBanner, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 
+const BANNER_HEIGHT = 183.4862385321101;
+
 interface ImageHomewalletProps {
   banner: HomeBanner;
   onLongPress: () => void;
@@ -43,5 +45,3 @@ export function ImageHomewallet({banner, onLongPress, onPressOut}: ImageHomewall
     </Button>
   );
 }
-
-export const BANNER_HEIGHT = 183.4862385321101;

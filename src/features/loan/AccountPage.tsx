@@ -22,18 +22,12 @@ const weeklyDueDate = () => {
   return translate(label.weekly_due_date) + (getCurrentLocale() === 'TH' ? addition : ` (${addition})`);
 };
 
-/** What is known to be due each week. */
-export interface WeeklyBill {
-  weekly_amount: string;
-  weekly_payment_due_date: string;
-}
-
 interface AccountPageProps {
   accountNo: string;
   /** Missing until the bank has told them. */
   figures?: Partial<LoanAccountSummary>;
-  /** The account's own; missing until it has been asked for. */
-  bill?: WeeklyBill;
+  /** What is due each week; missing until it has been asked for. */
+  bill?: {weekly_amount: string; weekly_payment_due_date: string};
   isLoading: boolean;
   onRefresh: () => void;
   onDraw: () => void;
@@ -42,8 +36,8 @@ interface AccountPageProps {
 }
 
 /** A bound account: what is owed, what is due, and what can still be drawn. */
-export function AccountPage({accountNo, figures, bill, isLoading, onRefresh, ...rest}: AccountPageProps) {
-  const {onDraw, onRepay, touch} = rest;
+export function AccountPage(props: AccountPageProps) {
+  const {accountNo, figures, bill, isLoading, onRefresh, onDraw, onRepay, touch} = props;
   const number = (
     <Text role="heading" style={[s.f4, s.fw6, s.tc]}>
       {`${translate(label.account_no)} ${accountNo}`}

@@ -10,7 +10,7 @@ export const toLoanMain = () => router.open(SceneKeys.loan.root, {type: 'reset'}
 /** The bank's own sign for a line break. */
 const BREAK = '/n';
 export const linesOf = (message = '') => message.split(BREAK);
-export const onOneLine = (message: string) => message.replace(BREAK, ' ');
+const onOneLine = (message: string) => message.replace(BREAK, ' ');
 
 interface Way {
   codes: (code?: string) => boolean;

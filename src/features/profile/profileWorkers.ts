@@ -2,6 +2,7 @@ import type {profileApi} from '@/api/services/profile';
 import {allTerms, storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
+import {pick} from '@/state/pick';
 import {getWalletId, ProfileActions} from '@/state/profile';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {worker} from '@/workflow/worker';
@@ -65,15 +66,10 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
       const {addressDetail, street, subdistrict, district, alley, province, postal_code} = action.address ?? {};
       return api.editAddress(addressDetail, street, subdistrict, district, alley, province, postal_code);
     },
-    store: ({addressDetail, street, subdistrict, district, alley, province, postalCode: postal_code}) =>
+    store: reply =>
       ProfileActions.profileStoreAddressProfile({
-        addressDetail,
-        street,
-        subdistrict,
-        district,
-        alley,
-        province,
-        postal_code,
+        ...pick(reply, 'addressDetail', 'street', 'subdistrict', 'district', 'alley', 'province'),
+        postal_code: reply.postalCode,
       }),
     ...result,
   });

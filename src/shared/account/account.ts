@@ -1,29 +1,29 @@
 import type {Account, TermCon} from '@/api/services/fields';
 import type {Action} from '@/state/defineSlice';
+import {pick} from '@/state/pick';
 import {ProfileActions} from '@/state/profile';
 import {TermandconditionActions} from '@/state/termandcondition';
 
 /** Stores the user's account as a login, a registration or the profile tells it, its `citizen_id` opened. */
 export const storeAccount = (reply: Partial<Account>, accounts: unknown[] = []): Action[] => [
   ProfileActions.profileStoreProfile.from({...reply, accounts, address: undefined}),
-  ProfileActions.profileStoreAddressProfile({
-    addressDetail: reply.addressDetail,
-    street: reply.street,
-    subdistrict: reply.subdistrict,
-    district: reply.district,
-    alley: reply.alley,
-    province: reply.province,
-    postal_code: reply.postal_code,
-  }),
+  ProfileActions.profileStoreAddressProfile(
+    pick(reply, 'addressDetail', 'street', 'subdistrict', 'district', 'alley', 'province', 'postal_code'),
+  ),
 ];
 
+const fieldsOf = ({term_app, term_user, term_promptpay, term_cashcard}: TermCon) => ({
+  ...term_app,
+  ...term_user,
+  ...term_promptpay,
+  ...term_cashcard,
+});
+
 /** Stores the terms documents. Where they have no label, their titles serve. */
-export const storeDocuments = ({term_app, term_user, term_promptpay, term_cashcard}: TermCon): Action =>
-  TermandconditionActions.registerStoreTermCondition.from({
-    ...term_app,
-    ...term_user,
-    ...term_promptpay,
-    ...term_cashcard,
+export const storeDocuments = (terms: TermCon): Action => {
+  const {term_app, term_user, term_promptpay, term_cashcard} = terms;
+  return TermandconditionActions.registerStoreTermCondition.from({
+    ...fieldsOf(terms),
     titleTermApp: term_app?.title,
     labelTermApp: term_app?.label ?? term_app?.title,
     titleTermProfile: term_user?.title,
@@ -33,13 +33,7 @@ export const storeDocuments = ({term_app, term_user, term_promptpay, term_cashca
     titleTermCashCard: term_cashcard?.title,
     labelTermCashCard: term_cashcard?.label ?? term_cashcard?.title,
   });
-
-const fieldsOf = (terms: TermCon) => ({
-  ...terms.term_app,
-  ...terms.term_user,
-  ...terms.term_promptpay,
-  ...terms.term_cashcard,
-});
+};
 
 /** Stores the terms documents, and the versions that the user has accepted. */
 export const storeAcceptedTerms = (terms: TermCon): Action[] => [

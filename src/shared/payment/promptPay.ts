@@ -4,6 +4,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {slipHead} from '@/slips/slipDetail';
 import {TransactionTypes} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
+import {pick} from '@/state/pick';
 import {TransferActions} from '@/state/transfer';
 import {formatNoComma} from '@/util/formatter';
 import {showAmount} from '@/util/money';
@@ -28,10 +29,7 @@ export const payByPromptPay = {
 export const promptPayBill = {
   sheet: ({transfer, billpayment}) => ({
     type: 'PROMPTPAY_TAG30',
-    payer_name: transfer.payer_name,
-    payer_wallet: transfer.payer_wallet,
-    payee_name: transfer.payee_name,
-    payee_wallet: transfer.payee_wallet,
+    ...pick(transfer, 'payer_name', 'payer_wallet', 'payee_name', 'payee_wallet'),
     ref_no1: billpayment.ref_no1,
     ref_no2: billpayment.ref_no2 || '-',
     fee: showAmount(transfer.fee),
