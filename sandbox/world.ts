@@ -1,5 +1,5 @@
 import {randomBytes, randomInt} from 'node:crypto';
-import {baht} from './money';
+import {writtenBaht} from './money';
 import {notify} from './notify';
 import {openRequests, past} from './past';
 import {people} from './people';
@@ -275,7 +275,7 @@ export class World {
     if (payer.user) payer.user.balance -= amount + fee;
     if (payee.user) {
       payee.user.balance += amount;
-      notify(payee.user, {title: 'Money received', message: `${payer.name} sent you ${baht(amount)} Baht`});
+      notify(payee.user, {title: 'Money received', message: `${payer.name} sent you ${writtenBaht(amount)}`});
     }
     const booked = {...movement, reference, at: new Date()};
     this.movements.push(booked);

@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {serverTime, thaiDay, thaiMonth} from '../clock';
-import {baht} from '../money';
+import {baht, writtenBaht} from '../money';
 import {billerId} from '../people';
 import {secret} from '../secrets';
 import {type MemberCall, member, type Operations, ok, open, Refusal} from '../service';
@@ -48,7 +48,7 @@ export const merchant: Operations = {
     ok({
       list_merchant_notification: sales(call).map(({at, amount, payer}) => ({
         timeStamp: serverTime(at),
-        message: `${payer.name} paid ${baht(amount)} Baht`,
+        message: `${payer.name} paid ${writtenBaht(amount)}`,
       })),
     }),
   ),
@@ -100,7 +100,7 @@ export const merchant: Operations = {
           payeeName: payee.name,
           ref_no1: merchantId(call),
           ref_no2: 'T0000001',
-          payer: payer.wallet,
+          payer: payer.user?.phone ?? payer.wallet,
           payerName: payer.name,
           total: baht(amount),
           net: baht(amount),
