@@ -39,6 +39,9 @@ export const openScene = (sceneKey: SceneKey, {type, ...attributes}: Attributes 
   return true;
 };
 
+/** For `open`: a tap too many opens no second one. */
+export const once = {type: 'push-or-pop'} as const satisfies {type: Opening};
+
 /** The moves between scenes. */
 export const router = {
   /**

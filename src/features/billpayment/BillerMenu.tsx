@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {controlName} from '@/components/controlNames';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {router} from '@/navigation/router';
+import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {channelPage} from '@/shared/entry/channelPage';
 import type {RootState} from '@/state/root';
@@ -34,9 +34,6 @@ const operators = [
   {code: 'DTAC', picture: 'icDtac', name: [dtac.label.title], scene: billPayment.dtac.main},
   {code: 'TRUE', picture: 'icTrue', name: [trueMove.label.title], scene: billPayment.true.main},
 ] as const;
-
-/** Opened once, however often it is tapped. */
-const once = {type: 'push-or-pop'} as const;
 
 /** Whose bills can be paid, as the server lists them. A biller that rests is opened too: its page says why. */
 export function BillerMenu() {

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useStore} from 'react-redux';
-import {router} from '@/navigation/router';
+import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {keyboard} from '@/platform/keyboard';
@@ -11,9 +11,6 @@ import {FavoriteActions} from '@/state/favorite';
 import {FundInActions} from '@/state/fundin';
 import type {RootState} from '@/state/root';
 import {useRequest} from '@/workflow/useRequest';
-
-/** A tap too many opens no second one. */
-const once = {type: 'push-or-pop'} as const;
 
 /** What the buttons of the home screen do. */
 export const useHomeMoves = () => {

@@ -9,7 +9,7 @@ import {ViewPagerIndicator} from '@/components/ViewPagerIndicator';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {router} from '@/navigation/router';
+import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {type LoanAccountEntry, LoanActions} from '@/state/loan';
 import type {RootState} from '@/state/root';
@@ -26,7 +26,6 @@ const {label} = LocaleKeys.containers.loan.loan_main;
 
 /** Stands for the account that is yet to be bound. */
 const another: LoanAccountEntry = {accountNo: '', accountRef: '', status: 'NEW'};
-const once = {type: 'push-or-pop'} as const;
 
 /** The home of the loans: a page for each bound account, and one for binding another. */
 export function LoanMain() {

@@ -1,5 +1,5 @@
 import {useDispatch} from 'react-redux';
-import {openScene, router} from '@/navigation/router';
+import {once, openScene, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {links} from '@/platform/links';
@@ -12,7 +12,6 @@ import {NotificationActions, type NotificationMessage} from '@/state/noti';
 import {groups} from './groups';
 
 const codes = NotificationScreenMapType;
-const once = {type: 'push-or-pop'} as const;
 
 /** Pages that need nothing else. */
 const pages = [

@@ -1,7 +1,7 @@
 import {useDispatch, useStore} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {router} from '@/navigation/router';
+import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
@@ -13,9 +13,6 @@ import {useRequest} from '@/workflow/useRequest';
 
 const {menu} = LocaleKeys.containers.me;
 const {list, view} = SceneKeys.settings.manageTermconAndDataconsent;
-
-/** A tap too many opens no second one. */
-const once = {type: 'push-or-pop'} as const;
 
 /** Where the rows of the menu lead. Some ask the server first, and stay where they are when it refuses. */
 export const useMeMoves = () => {

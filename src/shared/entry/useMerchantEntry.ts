@@ -1,5 +1,5 @@
 import {useDispatch, useStore} from 'react-redux';
-import {router} from '@/navigation/router';
+import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {RegisterMerchantActions} from '@/state/registerMerchant';
@@ -7,7 +7,6 @@ import type {RootState} from '@/state/root';
 import {useRequest} from '@/workflow/useRequest';
 
 const {termAndCon, profile} = SceneKeys.registerMerchant;
-const once = {type: 'push-or-pop'} as const;
 
 /** The way to becoming a merchant, past the documents that are still to be answered. */
 export const useMerchantEntry = () => {
