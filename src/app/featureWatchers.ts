@@ -13,6 +13,7 @@ import {watchers as point} from '@/features/point/watchers';
 import {watchers as profile} from '@/features/profile/watchers';
 import {watchers as register} from '@/features/register/watchers';
 import {watchers as requestToPay} from '@/features/requestToPay/watchers';
+import {watchers as settings} from '@/features/settings/watchers';
 import {watchers as shop} from '@/features/shop/watchers';
 import {watchers as terms} from '@/features/terms/watchers';
 import {watchers as topup} from '@/features/topup/watchers';
@@ -36,6 +37,7 @@ export const featureWatchers: readonly Watcher[] = [
   ...profile,
   ...register,
   ...requestToPay,
+  ...settings,
   ...shop,
   ...terms,
   ...topup,

@@ -4,7 +4,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {PaymentScanner} from '@/shared/payment/PaymentScanner';
 import {PayToMerchantActions} from '@/state/payToMerchant';
-import {readMerchantCode} from './merchantCode';
+import {readMerchantCode} from './readMerchantCode';
 
 /** Reads the code of a merchant and leads to the page that pays it. */
 export function PayToMerchantScan() {

@@ -1,11 +1,9 @@
 import {contactApi} from '@/api/services/contact';
 import {profileApi} from '@/api/services/profile';
-import {settingsApi} from '@/api/services/settings';
 import {ContactTypes} from '@/state/contact';
 import {ProfileTypes} from '@/state/profile';
-import {SettingsTypes} from '@/state/settings';
 import {type Watcher, watch} from '@/workflow/watch';
-import {getContact, settingsChangeLanguage} from './contactWorkers';
+import {getContact} from './contactWorkers';
 import {balance, changeProfileImage, profile, profileEdit, profileEditAddress} from './profileWorkers';
 
 export const watchers: readonly Watcher[] = [
@@ -15,5 +13,4 @@ export const watchers: readonly Watcher[] = [
   watch(ProfileTypes.PROFILE_CHANGE_IMAGE_REQUEST, changeProfileImage, profileApi),
   watch(ProfileTypes.PROFILE_EDIT_ADDRESS_REQUEST, profileEditAddress, profileApi),
   watch(ContactTypes.CONTACT_REQUEST, getContact, contactApi),
-  watch(SettingsTypes.SETTINGS_CHANGE_LANGUAGE_REQUEST, settingsChangeLanguage, settingsApi),
 ];

@@ -1,13 +1,13 @@
 import type {Screens} from '@/navigation/sceneTable';
 
-const documents = () => import('./TermConditions');
-const forced = () => import('./TermandConditions');
+const documents = () => import('./documents');
+const changed = () => import('./changedDocuments');
 
 export const screens = {
-  TermandConditionApplication: async () => (await forced()).TermandConditionApplication,
-  TermandConditionPromptpay: async () => (await forced()).TermandConditionPromptpay,
-  TermandConditionProfile: async () => (await forced()).TermandConditionProfile,
-  TermandConditionCashcard: async () => (await forced()).TermandConditionCashcard,
+  TermandConditionApplication: async () => (await changed()).TermandConditionApplication,
+  TermandConditionPromptpay: async () => (await changed()).TermandConditionPromptpay,
+  TermandConditionProfile: async () => (await changed()).TermandConditionProfile,
+  TermandConditionCashcard: async () => (await changed()).TermandConditionCashcard,
   forceUpdateVersionApp: async () =>
     (await import('./ForceUpdateTermconOrDataconsentView')).ForceUpdateTermconOrDataconsentView,
 

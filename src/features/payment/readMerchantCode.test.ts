@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {encode} from '@/util/qrCode';
 import {ValidateDataQrcode} from '@/util/qrPayment';
-import {readMerchantCode} from './merchantCode';
+import {readMerchantCode} from './readMerchantCode';
 
 const codeOf = (wallet: string, amount: string) => {
   const payload = ValidateDataQrcode(wallet, amount, {merchant_name: 'Shop'});
