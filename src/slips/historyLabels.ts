@@ -9,8 +9,13 @@ const named = (name: string, ...kinds: string[]) => kinds.map(kind => [kind, () 
 
 const shared = [
   ...named('Wallet', Kind.CASH_IN_WALLET, Kind.CASH_OUT_WALLET, Kind.CASH_OUT_REQUEST_TO_PAY),
-  ...named('PromptPay', Kind.CASH_IN_PROMPTPAY, Kind.CASH_OUT_PROMPTPAY),
-  ...named('PromptPay', Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US, Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US),
+  ...named(
+    'PromptPay',
+    Kind.CASH_IN_PROMPTPAY,
+    Kind.CASH_OUT_PROMPTPAY,
+    Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US,
+    Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US,
+  ),
   ...named('Top Up', Kind.TOP_UP_WALLET, Kind.TOP_UP_PROMPTPAY),
   ...named('Payment', Kind.PAYMENT_WALLET, Kind.PAYMENT_PROMPTPAY),
   ...named('Bulk Payment', Kind.CASH_OUT_BULK_PAYMENT),
@@ -30,12 +35,25 @@ const labels = {
     ...shared,
     ...named('Adjust Wallet', Kind.CASH_OUT_ADJUST_WELLAET),
     ...named('Top Up', Kind.TOP_UP_BILLPAY_AIS, Kind.TOP_UP_BILLPAY_DTAC, Kind.TOP_UP_BILLPAY_TRUEMOVE),
-    ...named('Payment', Kind.CASH_OUT_LOAN_DISBUTSEMENT_BRAVIK, Kind.CASH_OUT_RTP_WALLET),
-    ...named('Payment', Kind.CASH_OUT_RTP_BRAVIK_LOAN),
+    ...named(
+      'Payment',
+      Kind.CASH_OUT_LOAN_DISBUTSEMENT_BRAVIK,
+      Kind.CASH_OUT_RTP_WALLET,
+      Kind.CASH_OUT_RTP_BRAVIK_LOAN,
+    ),
     [Kind.CASH_OUT_LOAN_REVIVING_BRAVIK, () => translate(loan_rv_payment)],
-    ...named('Bill Payment', Kind.PAYMENT_PEA, Kind.PAYMENT_MEA, Kind.PAYMENT_BILLPAYMENT_AIS, Kind.PAYMENT_FIBER_AIS),
-    ...named('Bill Payment', Kind.PAYMENT_PACKAGE_AIS, Kind.PAYMENT_PACKAGE_TRUEMOVE),
-    ...named('Bill Payment', Kind.PAYMENT_BILLPAY_AIS, Kind.PAYMENT_BILLPAY_DTAC, Kind.PAYMENT_BILLPAY_TRUEMOVE),
+    ...named(
+      'Bill Payment',
+      Kind.PAYMENT_PEA,
+      Kind.PAYMENT_MEA,
+      Kind.PAYMENT_BILLPAYMENT_AIS,
+      Kind.PAYMENT_FIBER_AIS,
+      Kind.PAYMENT_PACKAGE_AIS,
+      Kind.PAYMENT_PACKAGE_TRUEMOVE,
+      Kind.PAYMENT_BILLPAY_AIS,
+      Kind.PAYMENT_BILLPAY_DTAC,
+      Kind.PAYMENT_BILLPAY_TRUEMOVE,
+    ),
   ]),
 };
 

@@ -26,6 +26,11 @@ const to =
   (caption: LocaleKey): Part =>
   ({payeeName, payeeId}) => [{...side(caption, payeeName, payeeId), prominent: true}];
 
+/** From the account behind a top-up, as `write` shows its number. */
+const fromAccount =
+  (write: (id: Value) => string): Part =>
+  ({payerId}) => [{row: 'field', field: field(slip.from_topup, write(payerId))}];
+
 const total: Part = detail => [{row: 'amounts', total: baht(slip.total, toText(detail.total))}];
 const feeTotal: Part = ({fee, total: sum}) => [feeAndTotal(showAmount(fee), toText(sum))];
 
@@ -67,68 +72,83 @@ const asPaid =
       .filter(({row}) => row !== 'favorite');
 
 /** What stands on the receipt of a past movement under date and time. */
-const layouts: [SlipType[], ...Part[]][] = [
-  [[Kind.CASH_IN_WALLET], from(slip.from_wallet), to(slip.transfer_wallet), total, badge, note],
+const layouts: [SlipType[], Part[]][] = [
+  [[Kind.CASH_IN_WALLET], [from(slip.from_wallet), to(slip.transfer_wallet), total, badge, note]],
   [
     [Kind.CASH_OUT_WALLET, Kind.CASH_IN_MERCHANT_SETTLEMENT],
-    ...[from(slip.from_wallet), to(slip.transfer_wallet), total, note, references, badge],
+    [from(slip.from_wallet), to(slip.transfer_wallet), total, note, references, badge],
   ],
-  [[Kind.CASH_IN_PROMPTPAY], from(slip.from), to(slip.transfer_wallet), total, note, badge],
-  [[Kind.CASH_OUT_PROMPTPAY], from(slip.from_wallet), to(slip.transfer_promptpay), total, note, badge],
-  [[Kind.CASH_OUT_BULK_PAYMENT], fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), net, note],
+  [[Kind.CASH_IN_PROMPTPAY], [from(slip.from), to(slip.transfer_wallet), total, note, badge]],
+  [[Kind.CASH_OUT_PROMPTPAY], [from(slip.from_wallet), to(slip.transfer_promptpay), total, note, badge]],
+  [[Kind.CASH_OUT_BULK_PAYMENT], [fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), net, note]],
 
-  [[Kind.CASH_IN_ADJUST_IN], from(slip.from_orvane), to(slip.transfer_wallet), total, note, references, badge],
+  [[Kind.CASH_IN_ADJUST_IN], [from(slip.from_orvane), to(slip.transfer_wallet), total, note, references, badge]],
   [
     [Kind.ADJUST_WALLET_IN_CANCEL_MEA, Kind.CASH_BACK],
-    ...[from(slip.from_orvane), to(slip.transfer_wallet), total, note, badge],
+    [from(slip.from_orvane), to(slip.transfer_wallet), total, note, badge],
   ],
-  [[Kind.CASH_OUT_ADJUST_WELLAET], from(slip.from_wallet), to(slip.to_orvane), total, note, references, badge],
+  [[Kind.CASH_OUT_ADJUST_WELLAET], [from(slip.from_wallet), to(slip.to_orvane), total, note, references, badge]],
 
-  [[Kind.TOP_UP_WALLET], from(slip.from_wallet), to(slip.topup), total, note, badge],
-  [[Kind.TOP_UP_PROMPTPAY], from(slip.from_wallet), to(slip.topup), total, noteUnder(transfer.slip.saveslip), badge],
-  [
-    [Kind.TOP_UP_ATM],
-    ({payerId}) => [{row: 'field', field: field(slip.from_topup, formatterMarkCreditCard(payerId))}],
-    total,
-    badge,
-  ],
-  [
-    [TransactionTypes.TOPUP],
-    ({payerId}) => [{row: 'field', field: field(slip.from_topup, formatWalletID(payerId))}],
-    total,
-    badge,
-  ],
+  [[Kind.TOP_UP_WALLET], [from(slip.from_wallet), to(slip.topup), total, note, badge]],
+  [[Kind.TOP_UP_PROMPTPAY], [from(slip.from_wallet), to(slip.topup), total, noteUnder(transfer.slip.saveslip), badge]],
+  [[Kind.TOP_UP_ATM], [fromAccount(formatterMarkCreditCard), total, badge]],
+  [[TransactionTypes.TOPUP], [fromAccount(formatWalletID), total, badge]],
 
   [
     [
-      ...[Kind.PAYMENT_WALLET, Kind.CASH_OUT_RTP_WALLET, Kind.CASH_OUT_RTP_BRAVIK_LOAN, Kind.CASH_IN_PROMPTPAY_TAG30],
-      ...[Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US, Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US],
+      Kind.PAYMENT_WALLET,
+      Kind.CASH_OUT_RTP_WALLET,
+      Kind.CASH_OUT_RTP_BRAVIK_LOAN,
+      Kind.CASH_IN_PROMPTPAY_TAG30,
+      Kind.CASH_OUT_PROMPTPAY_TAG30_ON_US,
+      Kind.CASH_OUT_PROMPTPAY_TAG30_OF_US,
     ],
-    ...[fromWallet(slip.from_wallet), payeeAndReferences, feeTotal, note, badge],
+    [fromWallet(slip.from_wallet), payeeAndReferences, feeTotal, note, badge],
   ],
-  [[Kind.PAYMENT_PROMPTPAY], from(slip.from_wallet), to(slip.pay_to), total, note, badge],
+  [[Kind.PAYMENT_PROMPTPAY], [from(slip.from_wallet), to(slip.pay_to), total, note, badge]],
   [
     [Kind.CASH_OUT_REQUEST_TO_PAY],
-    from(transaction.from.request_to_pay_transaction),
-    ...[to(transaction.to.request_to_pay_transaction), total, note, references, badge],
+    [
+      from(transaction.from.request_to_pay_transaction),
+      to(transaction.to.request_to_pay_transaction),
+      total,
+      note,
+      references,
+      badge,
+    ],
   ],
-  [[Kind.PAYMENT_PEA, Kind.PAYMENT_MEA, Kind.PAYMENT_BILLPAYMENT_AIS, Kind.PAYMENT_FIBER_AIS], ...[asPaid(), badge]],
-  [[Kind.PAYMENT_PACKAGE_AIS, Kind.PAYMENT_PACKAGE_TRUEMOVE], asPaid(), badge],
-  [[Kind.TOP_UP_BILLPAY_AIS, Kind.PAYMENT_BILLPAY_AIS], asPaid(Kind.TOP_UP_BILLPAY_AIS), badge],
-  [[Kind.TOP_UP_BILLPAY_DTAC, Kind.PAYMENT_BILLPAY_DTAC], asPaid(Kind.TOP_UP_BILLPAY_DTAC), badge],
-  [[Kind.TOP_UP_BILLPAY_TRUEMOVE, Kind.PAYMENT_BILLPAY_TRUEMOVE], asPaid(Kind.TOP_UP_BILLPAY_TRUEMOVE), badge],
+  [
+    [Kind.PAYMENT_PEA, Kind.PAYMENT_MEA, Kind.PAYMENT_BILLPAYMENT_AIS, Kind.PAYMENT_FIBER_AIS],
+    [asPaid(), badge],
+  ],
+  [
+    [Kind.PAYMENT_PACKAGE_AIS, Kind.PAYMENT_PACKAGE_TRUEMOVE],
+    [asPaid(), badge],
+  ],
+  [
+    [Kind.TOP_UP_BILLPAY_AIS, Kind.PAYMENT_BILLPAY_AIS],
+    [asPaid(Kind.TOP_UP_BILLPAY_AIS), badge],
+  ],
+  [
+    [Kind.TOP_UP_BILLPAY_DTAC, Kind.PAYMENT_BILLPAY_DTAC],
+    [asPaid(Kind.TOP_UP_BILLPAY_DTAC), badge],
+  ],
+  [
+    [Kind.TOP_UP_BILLPAY_TRUEMOVE, Kind.PAYMENT_BILLPAY_TRUEMOVE],
+    [asPaid(Kind.TOP_UP_BILLPAY_TRUEMOVE), badge],
+  ],
 
   [
     [Kind.TOP_UP_LOAN_DISBUTSEMENT_BRAVIK, Kind.TOP_UP_LOAN_REVIVING_BRAVIK],
-    ...[from(slip.from_wallet), to(slip.transfer_wallet), total, badge],
+    [from(slip.from_wallet), to(slip.transfer_wallet), total, badge],
   ],
   [
     [Kind.CASH_OUT_LOAN_DISBUTSEMENT_BRAVIK, Kind.CASH_OUT_LOAN_REVIVING_BRAVIK],
-    ...[asPaid(TransactionTypes.LOAN_REPAYMENT), badge],
+    [asPaid(TransactionTypes.LOAN_REPAYMENT), badge],
   ],
 ];
 
-const byKind = new Map<Value, Part[]>(layouts.flatMap(([kinds, ...parts]) => kinds.map(kind => [kind, parts])));
+const byKind = new Map<Value, Part[]>(layouts.flatMap(([kinds, parts]) => kinds.map(kind => [kind, parts])));
 
 /** For the rarer kinds of the service's vocabulary. */
 const usual = [from(slip.from), to(slip.to), feeTotal, note, badge];
