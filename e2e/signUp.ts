@@ -77,7 +77,7 @@ export const words = {
   },
 };
 
-export type Words = typeof words.EN | typeof words.TH;
+type Words = typeof words.EN | typeof words.TH;
 
 export const fill = async (page: Page, answers: Record<string, string>) => {
   for (const [label, text] of Object.entries(answers)) {

@@ -40,7 +40,7 @@ export interface LoggedRequest {
 }
 
 /** A user with `balance` as text in baht. */
-export type UserView = Omit<User, 'balance'> & {balance: string};
+type UserView = Omit<User, 'balance'> & {balance: string};
 
 export interface SandboxControl {
   /** Scripts the answers of a path, as "/mobile/user" or "PUT /mobile/user". The newest script of a path holds. */

@@ -5,7 +5,7 @@ import {Button, type ButtonProps} from './Button';
 import {cardLook} from './cardLook';
 import {NormalText} from './NormalText';
 
-export interface ArrowButtonProps extends Omit<ButtonProps, 'children'> {
+interface ArrowButtonProps extends Omit<ButtonProps, 'children'> {
   text?: string;
   subtitleText?: string;
   showSubtitleText?: boolean;

@@ -4,7 +4,7 @@ import {s} from '@/theme/styles';
 import {BottomGradientButton} from './BottomGradientButton';
 import {ImageBackground} from './ImageBackground';
 
-export interface BackgroundViewProps extends ViewProps {
+interface BackgroundViewProps extends ViewProps {
   source?: ImageSourcePropType;
   /** The lower half of the screen is white. */
   halfPrimary?: boolean;

@@ -4,7 +4,7 @@ import type {BottomButtonProps} from './BottomButton';
 import {Button} from './Button';
 import {NormalText} from './NormalText';
 
-export interface BottonMenuProps extends BottomButtonProps {
+interface BottonMenuProps extends BottomButtonProps {
   imageSource?: ImageSourcePropType;
 }
 

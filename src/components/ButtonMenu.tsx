@@ -3,7 +3,7 @@ import {s} from '@/theme/styles';
 import {Button, type ButtonProps} from './Button';
 import {Text} from './Text';
 
-export interface ButtonMenuProps extends Omit<ButtonProps, 'style' | 'children'> {
+interface ButtonMenuProps extends Omit<ButtonProps, 'style' | 'children'> {
   text?: string;
   imageSource?: ImageSourcePropType;
 }

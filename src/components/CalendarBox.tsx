@@ -6,7 +6,7 @@ import {controlName} from './controlNames';
 import {ModalBox} from './ModalBox';
 import {MonthCalendar, type MonthCalendarProps} from './MonthCalendar';
 
-export interface CalendarBoxProps extends MonthCalendarProps {
+interface CalendarBoxProps extends MonthCalendarProps {
   isOpen: boolean;
   onClose: () => void;
 }

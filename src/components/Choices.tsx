@@ -3,7 +3,7 @@ import {View, type ViewProps} from 'react-native';
 import {arrowKeys} from './arrowKeys';
 import {Button, type ButtonProps} from './Button';
 
-export interface ChoicesProps extends ViewProps {
+interface ChoicesProps extends ViewProps {
   /** Tabs change what is shown below or above them; radio buttons set a value. */
   role: 'tablist' | 'radiogroup';
 }

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 
-export interface CollapsibleProps {
+interface CollapsibleProps {
   collapsed: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

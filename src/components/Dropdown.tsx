@@ -7,7 +7,7 @@ import {Choice, Choices} from './Choices';
 import {ModalBox} from './ModalBox';
 import {Text} from './Text';
 
-export interface DropdownProps {
+interface DropdownProps {
   options: readonly string[];
   value?: string;
   onSelect?: (index: number, option: string) => void;

@@ -11,7 +11,7 @@ export interface FingerprintModalHandle {
   close(): void;
 }
 
-export interface FingerprintModalAndroidProps {
+interface FingerprintModalAndroidProps {
   ref: Ref<FingerprintModalHandle>;
   /** The finger logs in; else it switches the fingerprint login on. */
   hasFingerprintToken: boolean;

@@ -4,7 +4,7 @@ import {Metrics, sizes} from '@/theme/styles';
 import {fitting} from './fitting';
 import {Text} from './Text';
 
-export interface FittedTextProps {
+interface FittedTextProps {
   style?: StyleProp<TextStyle>;
   children: string;
 }

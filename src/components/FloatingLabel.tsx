@@ -6,7 +6,7 @@ import {Constants} from '@/util/constants';
 import {labelOverInput} from './fieldRoom';
 import {Text} from './Text';
 
-export interface FloatingLabelProps {
+interface FloatingLabelProps {
   label: string;
   /** Up in the room above the input; down it lies over the empty input. */
   floats: boolean;

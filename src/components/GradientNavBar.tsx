@@ -14,7 +14,7 @@ import {moves} from './moves';
 import {NavItem} from './NavItem';
 import {Text} from './Text';
 
-export interface GradientNavBarProps {
+interface GradientNavBarProps {
   hideNavBar?: boolean;
   leftButton?: boolean;
   /** What `leftButton` does in place of leaving the scene. */

@@ -4,7 +4,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {s} from '@/theme/styles';
 import {Text} from './Text';
 
-export interface HistoryStatusViewProps {
+interface HistoryStatusViewProps {
   count: string | number;
   sumNet: string;
   balanceWithCurrency: string;

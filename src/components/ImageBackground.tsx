@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import {pictures} from '@/img/pictures';
 
-export interface ImageBackgroundProps {
+interface ImageBackgroundProps {
   source?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

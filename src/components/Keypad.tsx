@@ -9,7 +9,7 @@ import {Text} from './Text';
 import {useTypedKeys} from './useTypedKeys';
 
 /** Diameter of a key and width of its cell, in theme steps of `h3`. */
-export interface KeySize {
+interface KeySize {
   circle: number;
   cell: number;
 }
@@ -54,7 +54,7 @@ export function DigitKey({num, onPress, textChar, ...rest}: DigitKeyProps & {siz
   );
 }
 
-export interface PictureKeyProps {
+interface PictureKeyProps {
   source: ImageSourcePropType;
   name: string;
   onPress?: () => void;
@@ -68,7 +68,7 @@ export function PictureKey({source, name, ...rest}: PictureKeyProps & {size: Key
   );
 }
 
-export interface KeypadProps {
+interface KeypadProps {
   size: KeySize;
   add: (digit: number) => void;
   del: () => void;

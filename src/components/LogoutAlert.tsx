@@ -12,7 +12,7 @@ export interface LogoutAlertHandle {
   alert(): void;
 }
 
-export interface LogoutAlertProps {
+interface LogoutAlertProps {
   ref: Ref<LogoutAlertHandle>;
   onAccept: () => void;
   onCancel: () => void;

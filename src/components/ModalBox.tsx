@@ -4,7 +4,7 @@ import {motion} from '@/platform/motion';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
 
-export interface ModalBoxProps {
+interface ModalBoxProps {
   isOpen: boolean;
   /** A press beside the box, or the back key; without it only what is in the box closes it. */
   onClose?: () => void;

@@ -4,7 +4,7 @@ import {Button} from './Button';
 import {moves} from './moves';
 import {Text} from './Text';
 
-export interface NotificationCardListProps {
+interface NotificationCardListProps {
   image: ImageSourcePropType;
   title: string;
   details: string;

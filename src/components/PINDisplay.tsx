@@ -4,7 +4,7 @@ import {s, sizes} from '@/theme/styles';
 import {PIN_LENGTH} from './pinEntry';
 import {Text} from './Text';
 
-export interface PINDisplayProps {
+interface PINDisplayProps {
   length?: number;
   /** Shows the characters of `data` in boxes; dots when false. */
   isShowValue?: boolean;

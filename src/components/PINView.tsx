@@ -13,7 +13,7 @@ import {PINDisplay} from './PINDisplay';
 import {createPinEntry} from './pinEntry';
 import {Text} from './Text';
 
-export interface PINViewHandle {
+interface PINViewHandle {
   clear(): void;
 }
 

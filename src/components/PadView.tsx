@@ -4,7 +4,7 @@ import {controlName} from './controlNames';
 import {Keypad, PictureKey} from './Keypad';
 import {PadViewButton, pinKeySize} from './PadViewButton';
 
-export interface PadViewProps {
+interface PadViewProps {
   add: (digit: number) => void;
   del: () => void;
   showFingerprint?: boolean;

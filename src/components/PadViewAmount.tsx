@@ -4,7 +4,7 @@ import {controlName} from './controlNames';
 import {Keypad, PictureKey} from './Keypad';
 import {amountKeySize, PadViewAmountButton} from './PadViewAmountButton';
 
-export interface PadViewAmountProps {
+interface PadViewAmountProps {
   add: (digit: number) => void;
   del: () => void;
   /** The decimal point. */

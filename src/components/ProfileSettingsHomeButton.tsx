@@ -5,7 +5,7 @@ import {Button, type ButtonProps} from './Button';
 import {Switch} from './Switch';
 import {Text} from './Text';
 
-export interface ProfileSettingsHomeButtonProps extends Omit<ButtonProps, 'children' | 'style'> {
+interface ProfileSettingsHomeButtonProps extends Omit<ButtonProps, 'children' | 'style'> {
   text: string;
   /** What is chosen, beside the arrow. */
   language?: string;

@@ -21,7 +21,7 @@ import {moves} from './moves';
 import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
 
-export interface QRCodeScanViewProps {
+interface QRCodeScanViewProps {
   /** Gets the text of a code and its type, which the QR-only layout leaves out for a picture from the gallery. */
   onReadQRCode?: (text: string, type?: string) => void;
   /** Called after the camera has read a code, in place of leaving the scene. */

@@ -4,7 +4,7 @@ import Svg, {Path} from 'react-native-svg';
 import {encode} from 'uqr';
 import {controlName} from './controlNames';
 
-export interface QrCodeProps {
+interface QrCodeProps {
   text: string;
   /** Side of the code, to which a white margin is added. */
   size: number;

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, type ImageSourcePropType, type ImageStyle, Platform, type StyleProp} from 'react-native';
 
-export interface RotateImageProps {
+interface RotateImageProps {
   source: ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   autoStart?: boolean;

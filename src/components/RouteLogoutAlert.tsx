@@ -5,7 +5,7 @@ import {AuthenActions} from '@/state/authen';
 import {LogoutAlert, type LogoutAlertHandle} from './LogoutAlert';
 import {moves} from './moves';
 
-export interface RouteLogoutAlertProps {
+interface RouteLogoutAlertProps {
   /** In place of the question; says whether it has handled the press. */
   onBackPress?: () => boolean;
   onAccept?: () => void;

@@ -7,7 +7,7 @@ import {Button} from './Button';
 import {controlName} from './controlNames';
 import {TextInput} from './TextInput';
 
-export interface SearchBarProps {
+interface SearchBarProps {
   onPressListShop?: () => void;
   onPressCurrentLocation?: () => void;
 }

@@ -7,7 +7,7 @@ import {Text} from './Text';
 
 const periods = ['วันนี้', 'เมื่อวานนี้', '7 วัน', '15 วัน', '30 วัน'];
 
-export interface SelectHistoryViewProps {
+interface SelectHistoryViewProps {
   ref: Ref<{open(): void}>;
   /** Gets the place of the chosen period, "0" to "4". */
   callback: (index: string) => void;

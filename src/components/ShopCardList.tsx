@@ -8,7 +8,7 @@ import {moves} from './moves';
 import {ShopPicture} from './ShopPicture';
 import {Text} from './Text';
 
-export interface ShopCardListProps {
+interface ShopCardListProps {
   shop: BranchMarker;
   /** The session token, which the picture is fetched with. */
   tokens: string;

@@ -3,7 +3,7 @@ import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {Button, type ButtonProps} from './Button';
 
-export interface SwitchProps extends Omit<ButtonProps, 'children' | 'role'> {
+interface SwitchProps extends Omit<ButtonProps, 'children' | 'role'> {
   'aria-label': string;
   /** A press does not change it: whoever shows the switch does, when what it stands for has changed. */
   isOn: boolean;

@@ -9,7 +9,7 @@ import {controlName} from './controlNames';
 import {fitting} from './fitting';
 import {Text} from './Text';
 
-export interface TabViewProps {
+interface TabViewProps {
   /** A title may have a second line. For screen readers a tab without one goes by its number. */
   titles: readonly string[];
   /** Whether a tab has something new on it. */

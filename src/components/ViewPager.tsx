@@ -10,7 +10,7 @@ import {swallowClick} from './swallowClick';
 import {useAttention} from './useAttention';
 import {ViewPagerIndicator, type ViewPagerIndicatorProps} from './ViewPagerIndicator';
 
-export interface ViewPagerHandle {
+interface ViewPagerHandle {
   goToPage(page: number, animated?: boolean): void;
   movePage(step: number, animated?: boolean): void;
   getCurrentPage(): number;
@@ -18,7 +18,7 @@ export interface ViewPagerHandle {
 
 type PagerState = Pick<ViewPagerIndicatorProps, 'goToPage' | 'pageCount' | 'activePage' | 'scrollValue'>;
 
-export interface ViewPagerProps<Page> {
+interface ViewPagerProps<Page> {
   ref?: Ref<ViewPagerHandle>;
   dataSource: readonly Page[];
   renderPage: (page: Page, index: number) => ReactNode;

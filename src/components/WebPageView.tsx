@@ -11,7 +11,7 @@ import {moves} from './moves';
 import {ProgressBar} from './ProgressBar';
 import {Text} from './Text';
 
-export interface WebPageViewProps extends WebPageProps {
+interface WebPageViewProps extends WebPageProps {
   /** As a reply names it. While it is empty, nothing is loaded. */
   address: string;
   /** Hosts of other sites that the page leads to and whose messages count as well. */

@@ -10,7 +10,7 @@ import {ModalBox} from './ModalBox';
 import {Text} from './Text';
 import {Wheel, type WheelHandle, type WheelProps} from './Wheel';
 
-export interface WheelSheetProps {
+interface WheelSheetProps {
   isOpen: boolean;
   /** What the sheet asks for, in a word. */
   label: string;

@@ -12,7 +12,7 @@ import {
 } from '@/util/formatter';
 import {ValidatorInputs, type ValidatorRule} from '@/util/validation';
 
-export interface InputKind {
+interface InputKind {
   /** Settings of the platform's input. */
   input?: Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'secureTextEntry' | 'multiline'> & {height?: number};
   /** What a full entry must satisfy; nothing when absent. */

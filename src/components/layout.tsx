@@ -20,7 +20,7 @@ export const HeaderText = ({style, children}: Texts) => <Text style={[s.f3, styl
 
 export const Container = ({style, ...rest}: ViewProps) => <View {...rest} style={[s.flx_i, s.ph3, style]} />;
 
-export interface HeaderContainerProps {
+interface HeaderContainerProps {
   header: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -68,7 +68,7 @@ export const RowContainer = ({
   </View>
 );
 
-export interface RowContainerTextProps extends Omit<RowProps, 'children'> {
+interface RowContainerTextProps extends Omit<RowProps, 'children'> {
   label?: string;
   label2?: string;
   value?: string;
@@ -121,7 +121,7 @@ export const ColumnContainerText = ({label, value, ...rest}: RowProps & {label?:
   </ColumnContainer>
 );
 
-export interface ColumnContainerTextInputProps extends Omit<RowProps, 'children'> {
+interface ColumnContainerTextInputProps extends Omit<RowProps, 'children'> {
   /** The label of the field's kind when absent. */
   label?: string;
   input: ValidatorTextInputLayoutProps;

@@ -26,7 +26,7 @@ export interface Bar {
   right?: BarItem;
 }
 
-export interface SceneRow {
+interface SceneRow {
   /** The way of opening when the caller names none; "push" when absent. */
   type?: Opening;
   /** Without it the screen draws its own top, or none. */

@@ -1,6 +1,6 @@
 import type {PushData} from './push.types';
 
-export interface LocalNotification {
+interface LocalNotification {
   title: string;
   body: string;
   /** A notification replaces the one with the same tag. */

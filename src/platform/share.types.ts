@@ -1,4 +1,4 @@
-export interface SharedPicture {
+interface SharedPicture {
   /** With its suffix, ".png". */
   fileName: string;
   base64: string;

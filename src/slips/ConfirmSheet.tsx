@@ -6,7 +6,7 @@ import {Metrics} from '@/theme/styles';
 import {confirmTitle} from './confirmRows';
 import {TransactionConfirmModal, type TransactionConfirmProps} from './TransactionConfirmModal';
 
-export interface ConfirmSheetProps extends TransactionConfirmProps {
+interface ConfirmSheetProps extends TransactionConfirmProps {
   open: boolean;
   /** The back key and a press above the sheet ask for it. */
   onClose: () => void;

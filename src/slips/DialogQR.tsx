@@ -12,7 +12,7 @@ import {s} from '@/theme/styles';
 import {displayText} from '@/util/displayText';
 import {formatNumberWallet} from '@/util/formatter';
 
-export interface DialogQRProps {
+interface DialogQRProps {
   /** Whose wallet it is. */
   name: string;
   walletId: string;

@@ -5,7 +5,7 @@ import type {HistorySlip} from './historySlip';
 import {ReceiptCard} from './ReceiptCard';
 import {TaxInvoice} from './TaxInvoice';
 
-export interface SlipProps extends HistorySlip {
+interface SlipProps extends HistorySlip {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -14,7 +14,7 @@ import {Slipes} from './Slipes';
 import {savePicture} from './savePicture';
 import type {SlipDetail} from './slipDetail';
 
-export interface SlipPageProps extends SlipDetail {
+interface SlipPageProps extends SlipDetail {
   /** The user ticked the receipt's box "Add to Favorite", which is drawn only with this. */
   onClickSaveImage?: () => void;
   /** Asks the page to share its picture, as the bar's share button does. */

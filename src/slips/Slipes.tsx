@@ -5,7 +5,7 @@ import {receiptRows, receiptTitle} from './receiptRows';
 import type {SlipDetail} from './slipDetail';
 import {TaxInvoice} from './TaxInvoice';
 
-export interface SlipesProps extends SlipDetail {
+interface SlipesProps extends SlipDetail {
   /** Adds the payee to the favourites, on the kinds that offer it. */
   onClickSaveImage?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -11,7 +11,7 @@ const DAY = 24 * HOUR;
 export const BUDDHIST_ERA = 543;
 
 /** A point in time and the zone that it is shown in. An unreadable one has the time NaN. */
-export interface DateValue {
+interface DateValue {
   readonly time: number;
   /** Milliseconds ahead of UTC. */
   readonly offset: number;

@@ -27,15 +27,16 @@ const templates = (entries: readonly QrEntry[], tag: string) =>
 const payeeTypes = {'01': 'MSISDN', '02': 'NATID', '03': 'EWALLETID', '04': 'BILLERID'} as const;
 const isPayeeTag = (tag: string): tag is keyof typeof payeeTypes => Object.hasOwn(payeeTypes, tag);
 
+/** The amount that a code asks for, or none: any other text would end as another amount in the request. */
+export const askedAmount = (text: string) => (/^\d+(\.\d{0,2})?$/.test(text) && cleanAmount(text)) || '';
+
 /** Reads a Thai payment code for paying it. Absent when it cannot be read, or names its payee in no known way. */
 export const readPayment = (text: string): ScannedPayment | undefined => {
   const entries = decode(text);
   if (entries.status === 0) return undefined;
-  const amount = textOf(entries, '54');
   const payment: ScannedPayment = {
     merchantName: displayText(textOf(entries, '59')),
-    // Anything else would end as another amount, or as none, in the request.
-    amount: (/^\d+(\.\d{0,2})?$/.test(amount) && cleanAmount(amount)) || '',
+    amount: askedAmount(textOf(entries, '54')),
     terminalId: textOf(templates(entries, '62').flat(), '07'),
   };
   const bill = templates(entries, '30').find(template => textOf(template, '01') !== '');

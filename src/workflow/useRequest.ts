@@ -60,13 +60,8 @@ export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean
     [send],
   );
 
-  /** Forgets the last outcome, for instance when its message has been read. */
-  const reset = useCallback(() => {
-    if (!sending.current) setOutcome({kind: 'idle'});
-  }, []);
-
   /** Whether an answer is awaited at this moment, also before the screen has been drawn anew. */
   const isSending = useCallback(() => sending.current !== undefined, []);
 
-  return {outcome, sending: outcome.kind === 'sending', isSending, send, ask, reset};
+  return {outcome, sending: outcome.kind === 'sending', isSending, send, ask};
 }

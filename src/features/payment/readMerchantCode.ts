@@ -1,5 +1,5 @@
-import {cleanAmount} from '@/util/money';
 import {decode} from '@/util/qrCode';
+import {askedAmount} from '@/util/qrPayment';
 
 /**
  * Whom a merchant's code names, and how much it asks for, if anything. Merchants have accounts of many schemes, so the
@@ -13,6 +13,5 @@ export const readMerchantCode = (text: string) => {
   const payee = typeof account === 'object' ? account[1]?.value : undefined;
   if (typeof payee !== 'string' || !/^\d+$/.test(payee)) return undefined;
   const amount = first('Transaction Amount');
-  // Anything else would end as another amount in the request.
-  return {payee, amount: typeof amount === 'string' && /^\d+(\.\d{0,2})?$/.test(amount) ? cleanAmount(amount) : ''};
+  return {payee, amount: askedAmount(typeof amount === 'string' ? amount : '')};
 };

@@ -7,7 +7,7 @@ import {formatDatefromLanguage, today} from '@/util/dates';
 import {useRequest} from '@/workflow/useRequest';
 import {useToday} from './useToday';
 
-export interface DaySource {
+interface DaySource {
   /** Asks the server for a day, written "2024-02-29". */
   request: (day: string) => Action;
   /** As for `useRequest`. */
