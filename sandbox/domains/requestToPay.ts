@@ -1,6 +1,6 @@
 import {randomInt} from 'node:crypto';
 import {serverTime} from '../clock';
-import {baht, satang} from '../money';
+import {baht, satang, writtenBaht} from '../money';
 import {notify} from '../notify';
 import {payment} from '../payments';
 import {party} from '../people';
@@ -63,7 +63,7 @@ export const requestToPay: Operations = {
       world.paymentRequests.unshift(request);
       notify(payer, {
         title: 'Request to pay',
-        message: `${request.from.name} asks you for ${baht(request.amount)} Baht`,
+        message: `${request.from.name} asks you for ${writtenBaht(request.amount)}`,
         notificationType: 'REQUEST_TO_PAY',
         redirectType: 'IN_APP',
         redirectUri: '302',

@@ -90,7 +90,7 @@ function List({kind}: {kind: Kind}) {
 }
 
 /** Two columns of text have to share a narrow card. */
-const small = {fontSize: 13, lineHeight: 19, color: Colors.muted};
+const small = {fontSize: 15, lineHeight: 21, color: Colors.muted};
 const colours: Partial<Record<string, string>> = {PENDING: Colors.bravik, PAID: '#37C30E'};
 
 function Card({entry, kind}: {entry: RequestToPayEntry; kind: Kind}) {
