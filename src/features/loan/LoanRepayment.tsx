@@ -5,6 +5,7 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Choices} from '@/components/Choices';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {radioColour} from '@/components/RadioMark';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -21,7 +22,7 @@ import {addAmounts, cleanAmount, compareAmounts} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
 import {baht} from './baht';
 import {repay} from './movements';
-import {RadioBox, radioColour} from './RadioBox';
+import {RadioBox} from './RadioBox';
 import {tellRefusal} from './refusals';
 
 const {label, button} = LocaleKeys.containers.loan.loan_repayment;

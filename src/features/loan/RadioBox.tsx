@@ -1,12 +1,9 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Choice} from '@/components/Choices';
+import {RadioMark, radioColour} from '@/components/RadioMark';
 import {Text} from '@/components/Text';
-import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-
-const colours = {chosen: '#1E51CA', other: Colors.muted};
-export const radioColour = (isChosen: boolean) => (isChosen ? colours.chosen : colours.other);
 
 interface RadioBoxProps {
   label: string;
@@ -24,9 +21,7 @@ export function RadioBox({label, isChosen, onPress, children, field}: RadioBoxPr
   return (
     <View style={{borderWidth: isChosen ? 2 : 1, borderColor: color, borderRadius: 12, margin: isChosen ? 0 : 1}}>
       <Choice isChosen={isChosen} onPress={onPress} style={[s.flx_row, s.aic, s.ph2, s.pv2, {gap: 12}]}>
-        <View style={[s.aic, s.jcc, {width: 22, height: 22, borderRadius: 11, borderWidth: 2, borderColor: color}]}>
-          {isChosen && <View style={{width: 10, height: 10, borderRadius: 5, backgroundColor: color}} />}
-        </View>
+        <RadioMark isChosen={isChosen} />
         <View style={s.flx_i}>
           <Text style={{color}}>{label}</Text>
           {children}

@@ -6,6 +6,7 @@ import {CardList} from '@/components/CardList';
 import {Choice, Choices} from '@/components/Choices';
 import {FittedText} from '@/components/FittedText';
 import {ModalBox} from '@/components/ModalBox';
+import {RadioMark} from '@/components/RadioMark';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -56,7 +57,7 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
     return (
       <View style={[s.flx_row, s.aic, styles.offer]}>
         <Choice isChosen={isChosen} onPress={() => setChosen(place)} style={[s.flx_i, s.flx_row, s.aic, styles.parts]}>
-          <View style={[styles.ring, isChosen && styles.chosenRing]}>{isChosen && <View style={styles.dot} />}</View>
+          <RadioMark isChosen={isChosen} />
           <View style={styles.price}>
             <FittedText style={[s.f4, s.fw6, s.tc]}>{showAmount(offer.total_pay)}</FittedText>
             <Text style={[s.f6, s.tc, styles.unit]}>{translate(LocaleKeys.label.often.baht)}</Text>
@@ -129,24 +130,12 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
 
 const triangle = () => ({width: Metrics.screen.height / 50, height: Metrics.screen.height / 50});
 
-const MARKED = '#1E51CA';
 const styles = StyleSheet.create({
   tabs: {flexGrow: 0, marginTop: 8},
   tab: {minHeight: 44, borderWidth: 1, borderColor: Colors.bravik, paddingHorizontal: 4},
   chosenTab: {backgroundColor: Colors.bravik},
   offer: {borderBottomWidth: 1, borderColor: Colors.line, paddingLeft: 16},
   parts: {gap: 12, paddingVertical: 8},
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: '#7A7A7B',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenRing: {borderWidth: 2, borderColor: MARKED},
-  dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: MARKED},
   price: {width: 84},
   unit: {color: Colors.muted},
   done: {borderTopWidth: 1, borderColor: Colors.line, paddingVertical: 10},

@@ -1,9 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import type {ValidatorField} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
@@ -15,7 +14,7 @@ import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
 import {useRequest} from '@/workflow/useRequest';
-import {useFavoriteWallet} from './useFavoriteWallet';
+import {WalletPayee} from './WalletPayee';
 
 const FOCUS_DELAY = 1000;
 
@@ -29,7 +28,6 @@ export function TransferEwallet() {
   const amount = useRef<ValidatorField>(null);
   const note = useRef<ValidatorField>(null);
 
-  const pickFavorite = useFavoriteWallet(payee);
   const transfer = () => {
     const payee_wallet = payee.current?.cleanValue();
     if (!payee_wallet) return payee.current?.focus();
@@ -67,15 +65,7 @@ export function TransferEwallet() {
 
   return (
     <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={transfer}>
-      <ValidatorTextInputLayout
-        ref={payee}
-        type="mobile_number_or_wallet_number"
-        floatLabel={false}
-        maxLength={15}
-        rightImage={pictures.tranFav}
-        clearnumber={pickFavorite}
-        getNextInput={() => amount.current}
-      />
+      <WalletPayee payee={payee} amount={amount} />
       <AmountAndNote amount={amount} note={note} />
     </FormPage>
   );

@@ -1,9 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
+import type {ValidatorField} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {pictures} from '@/img/pictures';
 import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import {FavoriteActions} from '@/state/favorite';
@@ -14,7 +13,7 @@ import {CurrencyType} from '@/util/constants';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {formatNoComma} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
-import {useFavoriteWallet} from './useFavoriteWallet';
+import {WalletPayee} from './WalletPayee';
 
 const noWallet = 'หมายเลขว็อลเล็ทหรือเบอร์มือถือไม่ถูกต้อง';
 /** What is told, in every language, in place of the server's message; by its code, or by the message where it has none. */
@@ -37,7 +36,6 @@ export function TransferOtherWallet() {
   const payee = useRef<ValidatorField>(null);
   const amount = useRef<ValidatorField>(null);
   const note = useRef<ValidatorField>(null);
-  const pickFavorite = useFavoriteWallet(payee);
 
   useEffect(
     () => () => {
@@ -61,16 +59,7 @@ export function TransferOtherWallet() {
 
   return (
     <FormPage button={translate(LocaleKeys.containers.home.wallet.transfer.button)} onSubmit={transfer}>
-      <ValidatorTextInputLayout
-        ref={payee}
-        type="mobile_number_or_wallet_number"
-        floatLabel={false}
-        maxLength={15}
-        formatValue={favorite}
-        rightImage={pictures.tranFav}
-        clearnumber={pickFavorite}
-        getNextInput={() => amount.current}
-      />
+      <WalletPayee payee={payee} amount={amount} formatValue={favorite} />
       <AmountAndNote amount={amount} note={note} />
     </FormPage>
   );
