@@ -225,6 +225,7 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
   await button(page, 'Confirm').click();
   await sandbox.answer(`${LOAN}/repayment/confirm`, {delay: 500, raw: '{"res_code":"0000","amou'});
   await enterDigits(page, PIN);
+  await expect.poll(() => sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   await pressBack(page);
   await accept(page, 'System is not ready for this service.');
   await expect(button(page, 'Loan utilization')).toBeVisible();
