@@ -36,8 +36,11 @@ export function* historyStatement(api: Api, action: Of<'historyStatementRequest'
 export function* historyLoan(api: Api, action: Of<'historyLoanRequest'>) {
   yield* worker(action, {
     send: () => api.historyLoan(action.date_select_transaction),
-    store: ({cashInDetail = [], cashOutDetail = [], balance}) => [
-      HistoryActions.historyLoanTransactionList(cashInDetail, cashOutDetail),
+    store: ({cashInDetail, cashOutDetail, balance}) => [
+      HistoryActions.historyLoanTransactionList.from({
+        cashInLoanDetail: cashInDetail,
+        cashOutLoanDetail: cashOutDetail,
+      }),
       ProfileActions.profileSetBalance(addAmounts(balance)),
     ],
     success: HistoryActions.historySuccessLoan,
