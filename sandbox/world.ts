@@ -275,7 +275,13 @@ export class World {
     if (payer.user) payer.user.balance -= amount + fee;
     if (payee.user) {
       payee.user.balance += amount;
-      notify(payee.user, {title: 'Money received', message: `${payer.name} sent you ${writtenBaht(amount)}`});
+      notify(payee.user, {
+        title: 'Money received',
+        message: `${payer.name} sent you ${writtenBaht(amount)}`,
+        // The history.
+        redirectType: 'IN_APP',
+        redirectUri: '501',
+      });
     }
     const booked = {...movement, reference, at: new Date()};
     this.movements.push(booked);
