@@ -44,7 +44,7 @@ export const promptPayBill = {
         type: TransactionTypes.PROMPTPAY_TAG30,
         ...slipHead(transfer),
         ref_no1: billpayment.ref_no1,
-        ref_no2: billpayment.ref_no2,
+        ref_no2: billpayment.ref_no2 || '-',
         fee: transfer.fee,
         total: transfer.amount,
         note: transfer.note,
