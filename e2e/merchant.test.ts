@@ -54,12 +54,13 @@ test("a shop's QR code names the shop, and the amount that was entered", async (
   const shop = '0115099400066666666' + '0209M66666666' + '0308T0000001' + '5303764';
 
   await button(page, 'My QR').click();
-  expect(await code()).toContain(`${shop}5802TH`);
+  await expect.poll(code).toContain(`${shop}5802TH`);
   await button(page, 'Specify amount').click();
   await enterDigits(page, '12.');
   await button(page, 'Generate QR Code').click();
-  await expect(page.getByText('12.00 baht')).toBeVisible();
-  expect(await code()).toContain(`${shop}5402125802TH`);
+  await expect.poll(code).toContain(`${shop}5402125802TH`);
+  // The page with the keys says it too, while it leaves.
+  await expect(page.getByText('12.00 baht').first()).toBeVisible();
 
   await button(page, 'Done').click();
   await button(page, 'My QR').click();
