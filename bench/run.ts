@@ -151,7 +151,7 @@ async function measure() {
   row(
     'Cold start to the landing, against the libraries',
     `${(own / bare).toFixed(2)} (${own.toFixed(0)} / ${bare.toFixed(0)} ms)`,
-    '<= 1.3',
+    '<= 1.2',
   );
   row('Last PIN digit to the login request', `${login.toFixed(0)} ms`, '<= 50 ms');
   row(

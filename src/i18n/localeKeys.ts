@@ -25,27 +25,35 @@ interface Branch {
   [key: string]: string | Branch;
 }
 
-const growTree = (leaves: Record<string, string>) => {
-  const tree: Branch = {};
-  for (const [path, value] of Object.entries(leaves)) {
-    const keys = path.split('.');
-    const leaf = keys.pop() ?? path;
-    let branch = tree;
-    for (const key of keys) {
-      const known = branch[key];
-      const next = typeof known === 'object' ? known : {};
-      branch[key] = next;
-      branch = next;
-    }
-    branch[leaf] = value;
+const tree: Branch = {};
+
+const branchAt = (path: string) => {
+  let branch = tree;
+  for (const key of path.split('.')) {
+    const known = branch[key];
+    const next = typeof known === 'object' ? known : {};
+    branch[key] = next;
+    branch = next;
   }
-  return tree;
+  return branch;
 };
 
-const paths = Object.fromEntries(Object.keys(english).map(path => [path, path]));
+// Texts that stand together have their branch in common: finding it anew for each would hold up the start.
+let above = '';
+let branch = tree;
+const grow = (path: string, leaf: string) => {
+  const end = path.lastIndexOf('.');
+  if (path.slice(0, end) !== above) {
+    above = path.slice(0, end);
+    branch = branchAt(above);
+  }
+  branch[path.slice(end + 1)] = leaf;
+};
+for (const path in english) grow(path, path);
+for (const [path, beginning] of Object.entries(prefixes)) grow(path, beginning);
 
 /** The keys of all texts as a tree, each leaf holding its own path. */
-export const LocaleKeys = growTree({...paths, ...prefixes}) as unknown as Tree<keyof Leaves>;
+export const LocaleKeys = tree as unknown as Tree<keyof Leaves>;
 
 const {bank, currency, locale} = LocaleKeys.common;
 

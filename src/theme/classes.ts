@@ -96,20 +96,18 @@ type ColorClasses = {[N in Shade]: {color: string}} & {[N in Shade as `bg_${N}`]
 } & {[N in Shade as `tint_${N}`]: {tintColor: string}};
 
 const colorClasses = () => {
-  const shades = Object.entries(palette).flatMap(([name, color]) => [
-    [name, color] as const,
-    ...[10, 20, 30, 40, 50, 60, 70, 80, 90].map(
-      percent => [`${name}_${percent}`, withOpacity(color, percent)] as const,
-    ),
-  ]);
-  return Object.fromEntries(
-    shades.flatMap(([name, color]) => [
-      [name, {color}],
-      [`bg_${name}`, {backgroundColor: color}],
-      [`b__${name}`, {borderColor: color}],
-      [`tint_${name}`, {tintColor: color}],
-    ]),
-  ) as ColorClasses;
+  const classes: Record<string, object> = {};
+  const add = (name: string, color: string) => {
+    classes[name] = {color};
+    classes[`bg_${name}`] = {backgroundColor: color};
+    classes[`b__${name}`] = {borderColor: color};
+    classes[`tint_${name}`] = {tintColor: color};
+  };
+  for (const [name, color] of Object.entries(palette)) {
+    add(name, color);
+    for (const percent of [10, 20, 30, 40, 50, 60, 70, 80, 90]) add(`${name}_${percent}`, withOpacity(color, percent));
+  }
+  return classes as ColorClasses;
 };
 
 const view = <S extends Record<string, ViewStyle>>(classes: S) => classes;

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {Image, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -8,7 +8,7 @@ import {s} from '@/theme/styles';
 
 const SHOWN_FOR = 1000;
 
-/** Fetched in the meantime, so that the next pages come whole, up to the home page. */
+/** Fetched once the picture is there, so that the next pages come whole, up to the home page. */
 const soonNeeded = [
   pictures.bgBravik,
   pictures.logoVelune,
@@ -31,18 +31,23 @@ const soonNeeded = [
 
 /** The picture that the client starts with. */
 export function SplashRender() {
+  const [isShown, setShown] = useState(false);
   useEffect(() => {
-    // Has the landing's code at hand when its time comes. If that fails, opening the landing tries again.
-    import('./Tutorial').catch(() => {});
     const timer = setTimeout(() => router.open(SceneKeys.selectVersion), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => {
+    // Has the landing's code at hand when its time comes. If that fails, opening the landing tries again.
+    if (isShown) import('./Tutorial').catch(() => {});
+  }, [isShown]);
   return (
     <View style={[s.flx_i, {backgroundColor: Colors.bravik}]}>
-      <Image source={pictures.splash} style={{width: '100%', height: '100%', resizeMode: 'cover'}} />
-      {soonNeeded.map(source => (
-        <Image key={String(source)} source={source} style={styles.unseen} />
-      ))}
+      <Image
+        source={pictures.splash}
+        onLoadEnd={() => setShown(true)}
+        style={{width: '100%', height: '100%', resizeMode: 'cover'}}
+      />
+      {isShown && soonNeeded.map(source => <Image key={String(source)} source={source} style={styles.unseen} />)}
     </View>
   );
 }
