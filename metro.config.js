@@ -12,9 +12,6 @@ const config = getDefaultConfig(__dirname);
 // The reader of QR codes is a WebAssembly file, bundled so that it never comes from a remote host.
 config.resolver.assetExts.push('wasm');
 
-// A module runs when it is first used, so that the start waits for none that the first picture can do without.
-config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
-
 // Settings are compiled in, so a bundle cached under other settings is a different bundle.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 
