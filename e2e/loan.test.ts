@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const LOAN = '/api/v1/wallet/loan';
 const CODE = '123456';
@@ -122,6 +122,23 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await openScene(page, 'historyTransaction');
   await expect(page.getByRole('button', {name: /\+ 1,000.00/})).toBeVisible();
   await expect(page.getByText('THB 6,000.00')).toBeVisible();
+});
+
+test('whoever leaves while the receipt’s code is on its way draws nothing', async ({page, sandbox}) => {
+  await openLoans(page);
+  const release = await holdAnswers(page, '/*ReceiptScreen*');
+  await button(page, 'Loan utilization').click();
+  await radio(page, /^1,000$/).click();
+  await button(page, 'Next').click();
+  await enterCode(page);
+  await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressBack(page);
+  await expect(button(page, 'Loan utilization')).toBeVisible();
+  release();
+  await openScene(page, 'transferEwalletPin');
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  expect(await sandbox.requests(`${LOAN}/topup/confirm`)).toEqual([]);
 });
 
 test('a repayment takes what the wallet holds, forgives three wrong PINs, and lowers the debt', async ({

@@ -39,9 +39,10 @@ export function useConfirm<Given extends object>(
       if (router.focused()?.sceneKey !== pin) openScene(pin, {...given, type: undefined});
       return;
     }
-    // No payment may end without its receipt.
+    const shown = router.focused()?.key;
+    // No payment may end without its receipt, and none may begin for somebody who has left by then.
     loadScreen(receiptOf(movement, store.getState()).scene).then(
-      () => pay(),
+      () => router.focused()?.key === shown && pay(),
       () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.api.app.network_error)),
     );
   };
