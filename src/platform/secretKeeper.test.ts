@@ -4,6 +4,7 @@ import {storage} from './storage';
 import {storageFake} from './storage.fake';
 
 let prompts = 0;
+let failsToRemove = false;
 const keychain = new Map<string, string | null>();
 
 const keeper = () =>
@@ -17,6 +18,7 @@ const keeper = () =>
         keychain.set(name, text);
       },
       remove: async name => {
+        if (failsToRemove) throw new Error('The keychain does not answer');
         keychain.delete(name);
       },
     },
@@ -27,6 +29,7 @@ beforeEach(() => {
   storageFake.reset();
   keychain.clear();
   prompts = 0;
+  failsToRemove = false;
 });
 
 test('a kept secret is known without a prompt, and never touches the plain storage', async () => {
@@ -48,6 +51,15 @@ test('an accepted finger releases the secret for one read', async () => {
 
 test('what a former installation left in the keychain is deleted, not used', async () => {
   keychain.set('fingerprintToken', 'of the former owner');
+  expect(await keeper().secureStorage.getItem('fingerprintToken')).toBeNull();
+  expect(keychain.size).toBe(0);
+});
+
+test('a secret that could not be deleted is not there for the next user', async () => {
+  await keeper().secureStorage.setItem('fingerprintToken', 'of the former user');
+  failsToRemove = true;
+  await expect(keeper().secureStorage.removeItem('fingerprintToken')).rejects.toThrow();
+  failsToRemove = false;
   expect(await keeper().secureStorage.getItem('fingerprintToken')).toBeNull();
   expect(keychain.size).toBe(0);
 });

@@ -43,8 +43,12 @@ export function secretKeeper(store: ProtectedStore, marks: Storage) {
     },
     removeItem: async name => {
       released.delete(name);
-      await store.remove(name);
-      await marks.removeItem(mark(name));
+      // Without its mark the secret is out of reach, also where the system fails to delete it.
+      try {
+        await marks.removeItem(mark(name));
+      } finally {
+        await store.remove(name);
+      }
     },
   };
 
