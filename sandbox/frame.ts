@@ -31,13 +31,13 @@ const scriptsFor = ({pathname, search}: URL, script: string) => [
 export const serveFrame = async (query: URLSearchParams, host: string, destination?: string): Promise<Answer> => {
   const {url: address = '', script = '', ...headers} = Object.fromEntries(query);
   if (!address) return html(204, '');
-  const port = host.split(':')[1];
-  const [client, pages, form] = NAMES.map(name => `http://${name}:${port}`);
+  const [name, port] = host.split(':');
+  const [client, pages, form] = NAMES.map(each => `http://${each}:${port}`);
   const url = URL.canParse(address) ? new URL(address) : undefined;
-  // Opened by a link, a script from the query would be anybody's.
-  if (!url || ![client, pages, form].includes(url.origin) || (destination && destination !== 'iframe')) {
-    return failure(403);
-  }
+  // Opened by a link, a script from the query would be anybody's; under the client's own name it could take the client
+  // over, from a frame that a page has put into itself.
+  if (name === NAMES[0] || (destination && destination !== 'iframe')) return failure(403);
+  if (!url || ![client, pages, form].includes(url.origin)) return failure(403);
   const page = await fetch(`${client}${url.pathname}${url.search}`, {headers, redirect: 'error'}).catch(
     () => undefined,
   );

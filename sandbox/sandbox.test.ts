@@ -256,15 +256,23 @@ test('files are served from the folder of the build alone', async () => {
   await site.close();
 });
 
+test('no web page steers the sandbox', async () => {
+  const headers = {Origin: 'https://evil.example'};
+  expect(await fetch(`${sandbox.url}/sandbox/reset`, {method: 'POST', headers})).toMatchObject({status: 403});
+});
+
 test('a frame gets pages of this host alone, and nobody gets them by a link', async () => {
-  const ask = async (address: string, destination: string) => {
+  const ask = async (address: string, destination: string, name = 'localhost') => {
     const query = new URLSearchParams({url: address, script: 'steal()'});
-    const {status} = await fetch(`${sandbox.url}/frame?${query}`, {headers: {'Sec-Fetch-Dest': destination}});
+    const host = sandbox.url.replace('127.0.0.1', name);
+    const {status} = await fetch(`${host}/frame?${query}`, {headers: {'Sec-Fetch-Dest': destination}});
     return status;
   };
   const page = `${sandbox.url}/service/portal/points`;
   expect(await ask(page, 'iframe')).toBe(200);
   expect(await ask(page, 'document')).toBe(403);
+  // Its script would run as the client's own.
+  expect(await ask(page, 'iframe', '127.0.0.1')).toBe(403);
   expect(await ask('https://evil.example/', 'iframe')).toBe(403);
   expect(await ask('file:///etc/passwd', 'iframe')).toBe(403);
 });

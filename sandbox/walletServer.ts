@@ -96,6 +96,8 @@ export class WalletServer {
   }
 
   async control(request: IncomingMessage, {searchParams}: URL, path: string): Promise<Answer> {
+    // Browsers name the page that sends: any that stands open on this machine could.
+    if (request.headers.origin) return json({error: 'Web pages do not steer the sandbox'}, 403);
     const body = record(await readBody(request));
     const [, collection, phone = ''] = path.split('/');
     switch (`${request.method} ${collection}`) {
