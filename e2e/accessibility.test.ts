@@ -265,4 +265,10 @@ test('a low window, or one that is zoomed in, scrolls and keeps the size of lett
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'LOGIN')).toBeInViewport({ratio: 1});
   await expect(letters).toHaveCSS('font-size', usual);
+
+  // The PIN can be typed though most of its keys are out of sight.
+  await enterMobileNo(page);
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  await page.keyboard.type(PIN);
+  await expect(tab(page, 'Home')).toBeVisible();
 });

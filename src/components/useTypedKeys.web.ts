@@ -1,10 +1,14 @@
 import {type RefObject, useEffect, useEffectEvent} from 'react';
 import type {View} from 'react-native';
 
-/** Covered scenes stay in the page, so what lies uppermost over the middle of the area tells whether it is in front. */
+/**
+ * Covered scenes stay in the page, so what lies uppermost over the middle of the area tells whether it is in front: the
+ * middle of what can be seen of it in a low window.
+ */
 const isInFront = (area: HTMLElement) => {
-  const {x, y, width, height} = area.getBoundingClientRect();
-  return area.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  const {left, right, top, bottom} = area.getBoundingClientRect();
+  const middle = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2;
+  return area.contains(document.elementFromPoint((left + right) / 2, middle));
 };
 
 const isField = (target: EventTarget | null) =>
