@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
-import {dispatch, openScene} from './hooks';
+import {dispatch, openScene, scene} from './hooks';
 import {testRoads} from './roads';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
@@ -107,8 +107,14 @@ test("a merchant is paid by the server's quote, after a summary", async ({page, 
   await openScene(page, 'payToMerchantInfo');
   await expect(amountField(page)).toHaveValue('1,250.50');
   await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');
+  const confirm = button(page, 'Confirm pay');
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
   await button(page, 'Next').click();
-  await button(page, 'Confirm pay').click();
+  // A tap too many falls on the button of the summary.
+  await confirm.click({force: true});
+  expect(await scene(page)).toBe('payToMerchantConfirm');
+  await page.clock.resume();
+  await confirm.click();
   await enterDigits(page, PIN);
   for (const text of ['1,250.50 Baht', 'Lunch']) await expect(page.getByText(text)).toBeVisible();
   expect(await Promise.all([MOBILE_NO, '0866666666'].map(sandbox.balance))).toEqual(['3749.50', '19451.25']);

@@ -5,6 +5,7 @@ import {ColumnContainerText, HeaderContainer, RowContainerTextList, TwoSectionHe
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {useConfirm} from '@/shared/payment/useConfirm';
+import {useSettling} from '@/shared/payment/useSettling';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {displayText} from '@/util/displayText';
@@ -19,6 +20,7 @@ const {input} = LocaleKeys;
 export function PayToMerchantConfirm() {
   const payment = useSelector((state: RootState) => state.payToMerchant);
   const pay = useConfirm(merchantPayment);
+  const settling = useSettling();
   const rows = [
     {
       bgGray: true,
@@ -36,7 +38,12 @@ export function PayToMerchantConfirm() {
   ];
   return (
     <View style={[s.flx_i, s.pt_navbar]}>
-      <BackgroundView showBottomButton bottomButtonText={translate(confirm.button.bottom)} bottomButtonOnPress={pay}>
+      <BackgroundView
+        showBottomButton
+        bottomButtonText={translate(confirm.button.bottom)}
+        bottomButtonOnPress={pay}
+        style={settling}
+      >
         <TwoSectionHeader index={2} text1={translate(section[0])} text2={translate(section[1])} />
         <ScrollView>
           <HeaderContainer header={translate(confirm.header)}>

@@ -8,6 +8,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
+import {useSettling} from '@/shared/payment/useSettling';
 import {RedeemActions} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
@@ -24,6 +25,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
   const {campaign_id, redeem_point, titled, details, start_date, end_date, image} = campaign;
   const {getState} = useStore<RootState>();
   const {ask} = useRequest(RedeemActions.redeemClearSuccess);
+  const settling = useSettling();
   const redeem = () =>
     ask(RedeemActions.redeemPointRequestInquiry(campaign_id), () => {
       const {reference} = getState().redeem;
@@ -53,7 +55,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
           <Text style={s.f5}>{details || '-'}</Text>
         </View>
       </ScrollView>
-      <BottomGradientButton text={translate(texts.confirm)} onPress={redeem} style={[s.mh3, s.mt2, s.mb3]} />
+      <BottomGradientButton text={translate(texts.confirm)} onPress={redeem} style={[s.mh3, s.mt2, s.mb3, settling]} />
     </View>
   );
 }

@@ -10,6 +10,7 @@ import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import type {Movement} from './movement';
 import {useConfirm} from './useConfirm';
+import {useSettling} from './useSettling';
 
 interface SummaryPageProps {
   title: string;
@@ -25,6 +26,7 @@ interface SummaryPageProps {
 /** Takes the place of the confirmation sheet where there is more to check than it has room for. */
 export function SummaryPage({title, groups, remarks = [], movement, button}: SummaryPageProps) {
   const goOn = useConfirm(movement, {isShown: button !== undefined});
+  const settling = useSettling();
   const shown = groups.filter(({length}) => length > 0);
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -43,7 +45,9 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
         </View>
         {remarks.length > 0 && <Rows rows={remarks} on="page" />}
       </ScrollView>
-      {button !== undefined && <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />}
+      {button !== undefined && (
+        <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3, settling]} />
+      )}
     </View>
   );
 }
