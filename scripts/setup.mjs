@@ -2,6 +2,7 @@
 import {spawn} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {createServer} from 'node:net';
 import {delimiter, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
@@ -56,6 +57,18 @@ export async function ensureInstalled() {
   const wanted = join(root, 'package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
+}
+
+/** The port that the user wants, or the next one on which nobody listens. */
+export async function freePort(first = Number(process.env.PORT || 4700)) {
+  const isFree = port =>
+    new Promise(resolve => {
+      const probe = createServer().once('error', () => resolve(false));
+      probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
+    });
+  let port = first;
+  while (!(await isFree(port))) port++;
+  return port;
 }
 
 /** The sandbox takes any credential: this one says "sandbox:sandbox". */

@@ -1,6 +1,6 @@
 // Builds the browser client when needed and serves it with its sandbox: `npm start`.
 import {spawn} from 'node:child_process';
-import {ensureBuilt, ensureInstalled, root} from './setup.mjs';
+import {ensureBuilt, ensureInstalled, freePort, root} from './setup.mjs';
 
 try {
   await ensureInstalled();
@@ -8,6 +8,7 @@ try {
   const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', webRoot], {
     cwd: root,
     stdio: 'inherit',
+    env: {...process.env, PORT: await freePort()},
   });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
   sandbox.on('close', code => process.exit(code ?? 0));
