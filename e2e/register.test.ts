@@ -156,6 +156,14 @@ test('personal data go out once, when every answer fits, and stay when they are 
   expect(await sent(sandbox, PROFILE)).toMatchObject([{gender: 'M', birth_date}]);
   await button(page, 'Back').click();
   await expect(field(page, 'Citizen ID')).toHaveValue('1-1017-00203-45-0');
+
+  // Whoever proves another number is another person.
+  await button(page, 'Back').click();
+  await expect(field(page, 'Mobile Number')).toHaveValue('');
+  await field(page, 'Mobile Number').fill('0891239999');
+  await button(page, 'SUBMIT').click();
+  await enterDigits(page, '123456');
+  await expect(field(page, 'Citizen ID')).toHaveValue('');
 });
 
 test('an address is sent whole, from areas that belong together, and stays when it is refused', async ({

@@ -36,6 +36,8 @@ export function RegisterPhone() {
   };
 
   const submit = (mobileNo: string) => {
+    // With another number comes another person, who must not find the identity of the one before in the form.
+    if (mobileNo !== store.getState().register.mobileNo) dispatch(RegisterActions.registerClear());
     dispatch(RegisterActions.registerStoreMobile(mobileNo));
     send(RegisterActions.registerVerifyMobileRequest(), result => {
       if (result.kind === 'failed') explain(result.message, result.code);
