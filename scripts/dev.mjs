@@ -1,7 +1,7 @@
 // The client with hot reload, against the same sandbox: `npm run dev`.
 import {spawn} from 'node:child_process';
 import {setTimeout} from 'node:timers/promises';
-import {ensureInstalled, freePort, root, sandboxSettings} from './setup.mjs';
+import {ensureInstalled, freePort, root, sandboxSettings, whenEnded} from './setup.mjs';
 
 const children = [];
 let running = true;
@@ -10,7 +10,7 @@ const stop = () => {
   // The bundler stays when it is ended in another way.
   for (const child of children) child.kill('SIGINT');
 };
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop);
+whenEnded(stop);
 
 function start(args, env, output) {
   const child = spawn(process.execPath, args, {

@@ -59,6 +59,14 @@ export async function ensureInstalled() {
   await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']));
 }
 
+/** Calls `stop` when this script is to end. */
+export function whenEnded(stop) {
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop);
+  // Between npm and this script stands a shell, which ends without passing the signal on.
+  const shell = process.ppid;
+  if (process.env.npm_command) setInterval(() => process.ppid !== shell && stop(), 500).unref();
+}
+
 /** The port that the user wants, or the next one on which nobody listens. */
 export async function freePort(first = Number(process.env.PORT || 4700)) {
   const isFree = port =>

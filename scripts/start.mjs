@@ -1,6 +1,6 @@
 // Builds the browser client when needed and serves it with its sandbox: `npm start`.
 import {spawn} from 'node:child_process';
-import {ensureBuilt, ensureInstalled, freePort, root} from './setup.mjs';
+import {ensureBuilt, ensureInstalled, freePort, root, whenEnded} from './setup.mjs';
 
 try {
   await ensureInstalled();
@@ -10,7 +10,7 @@ try {
     stdio: 'inherit',
     env: {...process.env, PORT: await freePort()},
   });
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+  whenEnded(() => sandbox.kill());
   sandbox.on('close', code => process.exit(code ?? 0));
 } catch (error) {
   console.error(error.message);
