@@ -73,10 +73,13 @@ test.each([
   ['a field of another type', '1.0', '{"authen":{"mobileNo":["7"]},"settings":null}', ''],
   ['the current form', '1.0', '{"authen":{"mobileNo":"0812345678"}}', '0812345678'],
 ])('saved state in %s starts the client', async (_, version, saved, mobileNo) => {
+  secureStorageFake.items.set('fingerprintToken', 'SECRET');
   storageFake.items.set('reducerVersion', version);
   storageFake.items.set('primary', saved);
   const {authen, settings} = (await startClient()).getState();
   expect(authen.mobileNo).toBe(mobileNo);
+  // A finger logs in whoever is remembered, and nobody else.
+  expect(secureStorageFake.items.size).toBe(mobileNo ? 1 : 0);
   expect(settings.currency).toBe('thb');
   expect(storageFake.items.get('reducerVersion')).toBe('1.0');
 });

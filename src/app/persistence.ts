@@ -82,6 +82,8 @@ async function readSaved(): Promise<Saved> {
   if (typeof authen.fingerprintToken === 'string' && authen.fingerprintToken) {
     await fingerprintToken.keep(authen.fingerprintToken).catch(() => {});
   }
+  // Else it would open the former user's wallet to the next one.
+  if (typeof authen.mobileNo !== 'string' || !authen.mobileNo) await fingerprintToken.forget();
   const token = (await fingerprintToken.exists()) ? TOKEN_KEPT : '';
   return {...saved, authen: {...authen, fingerprintToken: token}};
 }
