@@ -69,6 +69,8 @@ export function WebPage(props: WebPageProps) {
         links.open(nativeEvent.targetUrl);
       }}
       mixedContentMode="never"
+      // Android would tell any page where the user is, unasked, once the client itself may know.
+      geolocationEnabled={false}
       automaticallyAdjustContentInsets={false}
       contentInsetAdjustmentBehavior="never"
       allowsInlineMediaPlayback
