@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {dispatch, openScene} from './hooks';
 import {
   button,
   enterDigits,
@@ -61,6 +61,20 @@ test('fields of another kind than their own keep nobody out, and leave a payment
   await enterDigits(page, PIN);
   await expect(receipt(page)).toBeVisible();
   for (const text of ['WANIDA 999-00-0-00000000-0', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
+});
+
+test('a row that lacks its texts can be opened all the same', async ({page, sandbox}) => {
+  await sandbox.answer('/mobile/user/favorite', {
+    fields: {favoriteDetail: [{id: 1, favoriteName: 'Uncle', typeId: 2}]},
+  });
+  await sandbox.answer('/mobile/dataconsent/list', {fields: {data_consent: [{group_name: 'NEWS'}]}});
+  await logIn(page);
+  await dispatch(page, 'FAVORITE_REQUEST_LIST');
+  await openScene(page, 'favorite');
+  await page.getByRole('listitem').filter({hasText: 'Uncle'}).click();
+  await expect(page.getByLabel('Name')).toHaveValue('Uncle');
+  await openScene(page, 'termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false});
+  await expect(page.getByRole('listitem')).toHaveText('1.');
 });
 
 test('who leaves a form is not kept waiting for its answer, which then opens nothing', async ({page, sandbox}) => {

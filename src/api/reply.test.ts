@@ -14,6 +14,11 @@ test.each([
     {cashInDetail: [{total: 5, note: {}, tax_invoice: {total: null}}]},
     {cashInDetail: [{total: 5, tax_invoice: {}}]},
   ],
+  [
+    'numbers and answers where a text belongs',
+    {listbank: [{bankNameEN: 5, url: false, order: 5}]},
+    {listbank: [{bankNameEN: '5', order: 5}]},
+  ],
   ['amounts that are none', {amount: '', fee: ' ', net: 'NaN', total: '1e3', balance: '1,500.5'}, {balance: '1,500.5'}],
   ['numbers', {fee: 10, reference: 2 ** 60, approval_code: 123456}, {fee: '10', approval_code: '123456'}],
   ['texts of more than one line', {payee_name: 'A\r\n999-00\u2028B\0\uD83D'}, {payee_name: 'A 999-00 B'}],

@@ -109,6 +109,15 @@ const scalar = (value: unknown) => {
   return typeof value === 'object' ? undefined : value;
 };
 
+/** Under these names stand texts in every record, and screens take them apart: a number is its digits there. */
+const isText = (name: string) =>
+  /([Ii]mage|[Uu]rl|URL|Path|[Nn]ame|Number|[Tt]itle|[Ll]abel|[Mm]essage|TH|EN)$/.test(name);
+
+const text = (value: unknown) => {
+  const told = scalar(value);
+  return typeof told === 'boolean' || told === undefined ? undefined : String(told);
+};
+
 const read = (value: unknown, shape: Shape | 'scalar' | undefined): unknown => {
   if (shape === 'any') return value;
   if (shape === undefined || shape === 'scalar') return scalar(value);
@@ -120,7 +129,10 @@ const isList = (shape: Shape): shape is readonly [Shape | 'scalar'] => Array.isA
 const readFields = (record: Record<string, unknown>, known: {readonly [field: string]: Shape}) =>
   Object.fromEntries(
     Object.entries(record)
-      .map(([name, value]) => [name, read(value, Object.hasOwn(known, name) ? known[name] : undefined)])
+      .map(([name, value]) => {
+        if (Object.hasOwn(known, name)) return [name, read(value, known[name])];
+        return [name, isText(name) ? text(value) : scalar(value)];
+      })
       .filter(([, value]) => !isNull(value)),
   );
 

@@ -112,6 +112,8 @@ it('marks what is no date, and leaves out what is missing', () => {
     expect(getNextDate(text)).toBe('Invalid date');
     expect(formatDatefromLanguage(text)).toBe('Invalid date');
   }
+  // A reply may hold anything.
+  expect(formatFromDatetime(true as unknown as string)).toBe('Invalid date');
   expect(extractDateAndTime(undefined)).toEqual({date: '', time: ''});
   expect(formatFromDatetime(0)).toBe('');
   expect(convertLanguageDate('EN', null)).toBe('');

@@ -58,7 +58,7 @@ const readIso = (text: string): {wall: number; offset?: number} => {
 /** The server's time as it is shown in Thailand. A text without an offset is London's wall clock. */
 export const mapTimezone = (time: ServerTime): DateValue => {
   if (typeof time === 'number') return inBangkok(time);
-  const {wall, offset} = readIso(time ?? '');
+  const {wall, offset} = readIso(String(time ?? ''));
   return inBangkok(offset === undefined ? fromLondon(wall) : wall - offset);
 };
 

@@ -32,7 +32,7 @@ export const numberField = (kind?: FavoriteEntry['typeId'], promptPay?: PromptPa
   isPromptPay(kind) ? promptPay && promptPayFields[promptPay] : fields[String(kind)];
 
 /** What a saved PromptPay number is, by its length. */
-export const promptPayNumberOf = (number: string): PromptPayNumber | undefined => {
+export const promptPayNumberOf = (number = ''): PromptPayNumber | undefined => {
   if (number.length === 10) return 'phone';
   return number.length === 13 ? 'citizen' : undefined;
 };

@@ -42,7 +42,7 @@ export function TermConAndDataConsentList({titleHearder, isMerchant}: SceneProps
         dense
         items={consents}
         renderItem={(consent, place) => (
-          <ProfileSettingsHomeButton text={`${place + 1}. ${consent.label}`} onPress={() => open(consent)} />
+          <ProfileSettingsHomeButton text={`${place + 1}. ${consent.label ?? ''}`} onPress={() => open(consent)} />
         )}
         emptyText={outcome.kind === 'failed' ? outcome.message : ''}
         onRefresh={refresh}
