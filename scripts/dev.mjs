@@ -28,7 +28,7 @@ const sandboxPort = await freePort(port + 1);
 const client = `http://127.0.0.1:${port}`;
 
 const bundler = start(
-  ['node_modules/expo/bin/cli', 'start', '--port', port],
+  ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', port],
   {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
