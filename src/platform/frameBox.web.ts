@@ -1,15 +1,17 @@
 /** Lays a fixed element over the client: over what can be seen of its phone frame, where it stands in one. */
 export function coverClient(element: HTMLElement): () => void {
   const place = () => {
-    const frame = document.getElementById('phone-frame')?.getBoundingClientRect();
-    const {left = 0, width = innerWidth} = frame ?? {};
-    const top = Math.max(0, frame?.top ?? 0);
-    const bottom = Math.min(innerHeight, frame?.bottom ?? innerHeight);
+    const frame = document.getElementById('phone-frame');
+    const box = frame?.getBoundingClientRect();
+    const {left = 0, width = innerWidth} = box ?? {};
+    const top = Math.max(0, box?.top ?? 0);
+    const bottom = Math.min(innerHeight, box?.bottom ?? innerHeight);
     Object.assign(element.style, {
       left: `${left}px`,
       top: `${top}px`,
       width: `${width}px`,
       height: `${bottom - top}px`,
+      borderRadius: frame ? getComputedStyle(frame).borderRadius : '',
     });
   };
   place();
