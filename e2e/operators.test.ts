@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {openScene, scene} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
@@ -137,6 +137,8 @@ test('an entry must be a number of its kind', async ({page, sandbox}) => {
   ] as const) {
     await openScene(page, sceneKey, {menu_title: 'Numbers'});
     await expect(entry(page)).toHaveValue(start);
+    await entry(page).fill('098-765-4321');
+    await expect(entry(page)).toHaveValue('0987654321');
     for (const [text, error] of Object.entries(entries)) {
       await entry(page).fill(text);
       await next(page).last().click();
@@ -173,6 +175,17 @@ test('nothing is bought where nothing is offered, and fresh prices bring back th
   await button(page, 'Refresh').last().press('Enter');
   await expect(page.getByRole('radio')).toHaveCount(5);
   expect(await sandbox.requests(`${BILLS}/ais/topup/inquiry`)).toEqual([]);
+});
+
+test('a tap too many does not lead past what is due', async ({page}) => {
+  await logIn(page);
+  await openScene(page, 'BillPaymentAisBillAccount', {menu_title: 'AIS'});
+  await expect(next(page)).toBeVisible();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await next(page).click();
+  await expect(page.getByText('599.00 Baht')).toBeVisible();
+  await next(page).last().click({force: true});
+  expect(await scene(page)).toBe('BillPaymentAisBillInquiry');
 });
 
 test('an operator that rests says why, and leads back', async ({page}) => {

@@ -15,6 +15,7 @@ import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
+import {clean} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
 import {OperatorPage} from './OperatorPage';
 import type {Product} from './products';
@@ -41,8 +42,10 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
   }, [dispatch, picked]);
 
   const enter = (text: string) => {
-    setAccount(text);
-    if (text.length >= DIGITS) keyboard.dismiss();
+    // The platform's own limit would cut a pasted number before its dashes are out.
+    const digits = clean(text, /[^0-9]/g).slice(0, DIGITS);
+    setAccount(digits);
+    if (digits.length >= DIGITS) keyboard.dismiss();
   };
   const goOn = () => {
     const fault = account === '' ? 'empty' : number.isValid(account) ? undefined : 'regex';
@@ -67,7 +70,6 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
           selectTextOnFocus
           keyboardType="number-pad"
           returnKeyType="done"
-          maxLength={DIGITS}
           rightImage={pictures.tranFav}
           clearnumber={() => router.open(SceneKeys.billPayment.favorite, {favorite_type: number.favorite.id})}
           containerStyle={s.aic}

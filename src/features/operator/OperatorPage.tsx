@@ -8,6 +8,7 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {type PictureName, pictures} from '@/img/pictures';
+import {useSettling} from '@/shared/payment/useSettling';
 import {getBalance} from '@/state/profile';
 import {Colors} from '@/theme/colors';
 import {navbar, s} from '@/theme/styles';
@@ -35,6 +36,7 @@ interface OperatorPageProps {
 
 /** The page of each step in which the user says what to pay for: the balance above, the way on below. */
 export function OperatorPage({title, logo, menuTitle, account, onNext, children}: OperatorPageProps) {
+  const settling = useSettling();
   const balance = `THB ${formatComma(useSelector(getBalance))}`;
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -58,7 +60,11 @@ export function OperatorPage({title, logo, menuTitle, account, onNext, children}
         {account !== undefined && <Text style={[s.f3, s.fw6, s.accent]}>{account}</Text>}
       </View>
       {children}
-      <BottomGradientButton text={translate(LocaleKeys.button.next1)} onPress={onNext} style={[s.mh3, s.mt2, s.mb3]} />
+      <BottomGradientButton
+        text={translate(LocaleKeys.button.next1)}
+        onPress={onNext}
+        style={[s.mh3, s.mt2, s.mb3, settling]}
+      />
     </View>
   );
 }

@@ -4,7 +4,7 @@ const SECOND_TAP = 300;
 
 /**
  * Style for the button of a page that shows what is to be paid: a second tap on what has opened the page must not press
- * what now lies under the finger, and lead past all that there is to check.
+ * what now lies under the finger, and lead past all that there is to choose or to check.
  */
 export function useSettling() {
   const [isSettled, setSettled] = useState(false);
