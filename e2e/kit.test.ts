@@ -211,11 +211,21 @@ test('wheels are turned by tap, touch and keyboard, and what stands in their mid
   expect(await told(page)).toEqual([['date', '1', 'March']]);
 });
 
-test('a wheel keeps what was chosen right before its sheet has closed', async ({page}) => {
+test('a wheel keeps what was pressed while it turned, right before its sheet has closed', async ({page}) => {
   await page.clock.install();
   await openControl(page, 'wheels');
   await button(page, '31 January').click();
-  await page.getByRole('option', {name: '29'}).click();
+  const day = page.getByRole('listbox', {name: 'Day'});
+  await expect.poll(() => day.evaluate(list => list.scrollTop)).toBeGreaterThan(0);
+  await day.evaluate(async list => {
+    const row = [...list.querySelectorAll<HTMLElement>('[role=option]')][28];
+    const moved = new Promise(resolve => list.addEventListener('scroll', resolve, {once: true}));
+    list.scrollTop -= 2 * (row?.offsetHeight ?? 0);
+    await moved;
+    // It tells of this move after the press.
+    list.scrollTop = list.scrollHeight;
+    row?.click();
+  });
   await button(page, 'SUBMIT').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.clock.runFor(1000);

@@ -49,6 +49,11 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
     if (row !== index && row in rows) onIndexChange(row);
     setRests(rests + 1);
   };
+  const press = (row: number) => {
+    // The wheel may have moved on without having said so yet: only a move of its own brings it there for certain.
+    middle.current = -1;
+    choose(row);
+  };
   const settle = useEffectEvent(() => choose(middle.current));
   useImperativeHandle(ref, () => ({settle: () => turning.current && settle()}), []);
   useEffect(() => () => clearTimeout(turning.current), []);
@@ -72,7 +77,7 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
   // biome-ignore lint/correctness/useExhaustiveDependencies: a wheel at rest also leaves a row that was not accepted
   useLayoutEffect(() => void align(), [index, rests]);
 
-  const access = wheelAccess({...wheel, onIndexChange: choose});
+  const access = wheelAccess({...wheel, onIndexChange: press});
   return (
     <View
       {...access.frame}
@@ -97,7 +102,7 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
             key={row}
             {...access.row(row)}
-            onPress={() => choose(row)}
+            onPress={() => press(row)}
             style={[s.jcc, s.ph2, {height: ROW}]}
           >
             <Text
