@@ -269,6 +269,7 @@ test('a low window, or one that is zoomed in, scrolls and keeps the size of lett
   // The PIN can be typed though most of its keys are out of sight.
   await enterMobileNo(page);
   await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  await expect(page.getByRole('textbox', {includeHidden: true})).not.toBeFocused();
   await page.keyboard.type(PIN);
   await expect(tab(page, 'Home')).toBeVisible();
 });
