@@ -3,6 +3,7 @@ import {Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyl
 import {motion} from '@/platform/motion';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
+import {useSettling} from './useSettling';
 
 interface ModalBoxProps {
   isOpen: boolean;
@@ -23,17 +24,14 @@ const COMING = 180;
 /** A box over the dimmed screen. */
 export function ModalBox(props: ModalBoxProps) {
   const {isOpen, onClose, onClosed, atBottom = false, style, children} = props;
+  const settling = useSettling(isOpen);
   const wasOpen = useRef(false);
-  // A second tap on what opened the box must not press what now lies under the finger.
-  const [isReady, setReady] = useState(false);
-  const settle = useEffectEvent(() => {
-    setReady(isOpen);
-    if (!isOpen) onClosed?.();
-  });
+  const tellClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
-    if (wasOpen.current === isOpen) return;
+    const isClosing = wasOpen.current && !isOpen;
     wasOpen.current = isOpen;
-    const timer = setTimeout(settle, FADING);
+    if (!isClosing) return;
+    const timer = setTimeout(tellClosed, FADING);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
@@ -54,14 +52,7 @@ export function ModalBox(props: ModalBoxProps) {
 
   return (
     <ModalLayer isOpen={isOpen} onBack={() => onClose?.()}>
-      <Animated.View
-        style={[
-          s.flx_i,
-          styles.shade,
-          atBottom ? s.jcfe : [s.jcc, s.pa3],
-          {opacity: arrival, pointerEvents: isReady ? 'auto' : 'none'},
-        ]}
-      >
+      <Animated.View style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {opacity: arrival}, settling]}>
         <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
         <Animated.View
           role="dialog"

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
+import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {Rows} from '@/slips/Rows';
@@ -10,7 +11,6 @@ import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import type {Movement} from './movement';
 import {useConfirm} from './useConfirm';
-import {useSettling} from './useSettling';
 
 interface SummaryPageProps {
   title: string;
