@@ -76,7 +76,10 @@ try {
     }),
     check('Types, as the phone resolves files', passes(['tsc', '-p', '.'])),
     check('Types, as the browser does', passes(['tsc', '-p', 'tsconfig.web.json'])),
-    check('Lint, floors and formatting', passes(['biome', 'check', '--error-on-warnings', '.'])),
+    check('Lint, floors and formatting', async () => {
+      await run('node', ['scripts/floors.mjs', '--check']);
+      await run('npx', ['biome', 'check', '--error-on-warnings', '.']);
+    }),
     check('Unit tests', unitTests),
     ...(process.env.CI ? [check('Bundles for phones', bundles)] : []),
   ]);
