@@ -92,6 +92,25 @@ test('one customer asks, the other pays, and both see it end', async ({page, bro
   await expect(page.getByText('PAID')).toBeVisible();
 });
 
+test('a request is due within thirty days', async ({page}) => {
+  await logIn(page);
+  await openScene(page, 'requestToPayMain');
+  await page.getByRole('button', {name: /^Payment Due Date/}).click();
+  const month = page.getByRole('grid');
+  await month.getByRole('button', {disabled: false}).first().focus();
+  // From wherever it begins, the keyboard gets no further than the last day.
+  for (const _ of [1, 2, 3]) await page.keyboard.press('PageDown');
+  await page.keyboard.press('Enter');
+  const last = new Date(Date.now() + 30 * 24 * 3600 * 1000);
+  const name = last.toLocaleDateString('en-GB', {
+    timeZone: 'Asia/Bangkok',
+    day: '2-digit',
+    month: 'long',
+    year: 'numeric',
+  });
+  await expect(page.getByRole('button', {name: /^Payment Due Date/})).toContainText(name);
+});
+
 test('a list that does not come says why, and can be asked for again', async ({page, sandbox}) => {
   await logIn(page);
   await sandbox.answer('/mobile/requesttopay/list', {body: {res_code: '9999', res_desc: 'Closed'}, times: 1});

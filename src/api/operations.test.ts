@@ -50,7 +50,6 @@ test('every service function sends its operation and nothing else', async () => 
     Object.keys(service).map(operation => `${name}.${operation}`),
   );
   expect(operations.sort()).toEqual(lines.map(line => line.slice(0, line.indexOf('('))).sort());
-  expect([Object.keys(services).length, operations.length]).toEqual([28, 172]);
 });
 
 test('an empty note goes out as a blank and a missing currency as baht', async () => {

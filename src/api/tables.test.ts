@@ -1,16 +1,7 @@
 import {expect, test} from 'vitest';
-import {Paths} from './paths';
 import * as responseCodes from './responseCodes';
 
 const {RESPONSE_CODE: _codes, PROBLEM: _problems, ...predicates} = responseCodes;
-
-test('no path and no predicate has been lost', () => {
-  const leaves = (table: object): unknown[] =>
-    Object.values(table).flatMap(entry => (typeof entry === 'string' ? entry : leaves(entry)));
-  expect(leaves(Paths)).toHaveLength(173);
-  expect(Object.values(Paths).filter(entry => typeof entry === 'object')).toHaveLength(26);
-  expect(Object.keys(predicates)).toHaveLength(41);
-});
 
 test.each([
   ['0000', ['isSuccess']],

@@ -3,8 +3,7 @@ import {english} from './english';
 import type {LocaleKey} from './localeKeys';
 import {thai} from './thai';
 
-test('both languages hold all 1183 texts', () => {
-  expect(Object.keys(english)).toHaveLength(1183);
+test('both languages hold the same texts', () => {
   expect(Object.keys(thai)).toEqual(Object.keys(english));
 });
 

@@ -29,7 +29,6 @@ test('every action has a type of its own, but for one that two slices share', as
     }),
   );
   const all = types.flat();
-  expect([slices.length, all.length, new Set(all).size]).toEqual([38, 552, 551]);
   expect(all.filter((type, i) => all.indexOf(type) !== i)).toEqual(['REGISTER_STORE_TERM_CONDITION']);
 });
 

@@ -1,5 +1,6 @@
 import {beforeEach, expect, test} from 'vitest';
 import type {ApiResponse} from '@/api/client';
+import {CryptoUtils} from '@/api/crypto';
 import {isAnotherDevice} from '@/api/responseCodes';
 import {setLocale} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -152,7 +153,8 @@ test('encrypted reply fields are opened, and one that cannot be opened is never 
     return [kind, store.getState().authen.wallet_id];
   };
   const whole = sealed({wallet_id: '999000123456789'});
-  const broken = [{...whole, wallet_id: 'nonsense'}, {...whole, key: undefined}, {key: whole.key}];
+  const underAnotherKey = {...whole, wallet_id: CryptoUtils.encrypt_res('9'.repeat(99), 'b'.repeat(64))};
+  const broken = [{...whole, wallet_id: 'nonsense'}, underAnotherKey, {...whole, key: undefined}, {key: whole.key}];
   for (const fields of [{open: ['wallet_id']}, {openIfAny: ['wallet_id']}] satisfies Partial<Operation<Fields>>[]) {
     expect(await ask(whole, fields)).toEqual(['done', '999000123456789']);
   }

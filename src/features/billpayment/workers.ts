@@ -62,7 +62,7 @@ export function* Billpayment(api: Api, action: Of<'BillpaymentRequest'>) {
 export function* BillpaymentPin(api: Api, action: Of<'BillpaymentPin'>) {
   yield* payment(action, {
     sealed: true,
-    known: state => ({...known(state), total: ''}),
+    known,
     send: (_, {seal, key}) => api.BillpaymentPin(seal(action.pin_code), action.reference, key),
     open: wallets,
     store: BillpaymentActions.BillpaymentStoreSuccess.from,

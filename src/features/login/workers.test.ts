@@ -1,4 +1,5 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
+import {post} from '@/api/client';
 import {secureStorageFake} from '@/platform/secureStorage.fake';
 import {AuthenActions} from '@/state/authen';
 import {LoginActions} from '@/state/login';
@@ -34,6 +35,16 @@ test('a finger logs in whoever has no identity number, and the remembered number
   const reply = {res_code: '0000', wallet_id, key, citizen_id: '-'};
   expect((await run(fingerprintLogin, LoginActions.loginFingerprintLoginRequest(), reply)).outcome.kind).toBe('done');
   expect(store.getState().authen).toMatchObject({mobileNo: '0812345678', wallet_id: '999000123456789'});
+});
+
+test('after a login by finger the token alone speaks for the session', async () => {
+  const {run} = workerBench();
+  await run(fingerprintLogin, LoginActions.loginFingerprintLoginRequest(), session);
+  const fetch = vi.fn(async (_: string, _request: RequestInit) => new Response('{}'));
+  vi.stubGlobal('fetch', fetch);
+  await post('/next');
+  vi.unstubAllGlobals();
+  expect(new Headers(fetch.mock.lastCall?.[1].headers).get('authorization')).toBe('');
 });
 
 test('an account on another device leaves no session, only what its verification needs', async () => {

@@ -38,6 +38,17 @@ test('an answer that comes when the user is at another transfer leaves that one 
   expect(store.getState().transfer).toMatchObject({payee_wallet: '0866666666', reference: ''});
 });
 
+test('an inquiry that is answered after a later one fills no sheet', async () => {
+  const earlier = workerBench();
+  const later = workerBench();
+  let answer = (_: ReturnType<typeof reply>) => {};
+  const overtaken = earlier.run(transferInfoTest, ask(), () => new Promise(resolve => (answer = resolve)));
+  await later.run(transferInfoTest, ask('0866666666'), inquiry);
+  answer(reply(inquiry));
+  expect((await overtaken).outcome.kind).toBe('failed');
+  expect(earlier.store.getState().transfer.reference).toBe('');
+});
+
 test('a payment sends its own PIN, and its receipt keeps what the reply does not tell', async () => {
   const {store, run} = workerBench();
   await run(transferInfoTest, ask(), inquiry);
