@@ -3,3 +3,7 @@ declare module '*.ttf' {
   const asset: number;
   export default asset;
 }
+declare module '*.txt' {
+  const asset: number;
+  export default asset;
+}

@@ -140,11 +140,15 @@ export const compileForPhones = () =>
     EXPO_PUBLIC_SERVER_URL: 'https://wallet.example/service',
   });
 
-const exportClient = (platforms, output, settings, cwd = root) =>
-  run('npx', ['expo', 'export', ...platforms.flatMap(name => ['--platform', name]), '--output-dir', output], {
-    cwd,
-    env: {...expoEnvironment, ...settings},
-  });
+export const exportClient = (platforms, output, settings, cwd = root, options = []) =>
+  run(
+    'npx',
+    ['expo', 'export', ...platforms.flatMap(name => ['--platform', name]), '--output-dir', output, ...options],
+    {
+      cwd,
+      env: {...expoEnvironment, ...settings},
+    },
+  );
 
 function fingerprint({madeFrom, settings}) {
   const hash = createHash('sha256').update(JSON.stringify(settings));

@@ -8,6 +8,8 @@ import '@/platform/codeFiles';
 import {host} from '@/platform/host';
 import {RootApp} from './RootApp';
 import {scenes} from './scenes';
+// Whoever copies the client copies the notices of its libraries with it.
+import './notices.txt';
 
 setScenes(scenes);
 for (const {sceneKey} of openScenes()) prepareScreen(sceneKey);
