@@ -166,6 +166,60 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   });
 });
 
+test('a scanned biller is paid for the reference that came with it, and for no other', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const bank = ['099400016545000', '099-40-0-01654500-0'] as const;
+  const company = ['099999999999900', '099-99-9-99999990-0'] as const;
+  await context.grantPermissions(['notifications']);
+  await sandbox.answer('/mobile/transaction/biller', {body: {res_code: '9100', res_desc: 'Nobody knows'}, times: 2});
+  await openBills(page);
+  await button(page, 'Bravik bills').click();
+
+  const scan = async (ref: string) => {
+    await openScene(page, 'BillPayBravikScan');
+    await choosePicture(page, await codePicture(`|${company[0]}\n${ref}\n77\n85000`, 'QRCode'));
+    await expect(reference(page)).toHaveValue(ref);
+  };
+  const expectPayee = async ([biller_id, shown]: readonly [string, string], ref_no1: string) => {
+    await page.getByLabel('Amount (THB)').fill('850');
+    await button(page, 'Confirm').click();
+    await expect(page.getByRole('dialog')).toContainText(shown);
+    const asked = await sandbox.requests(`${BILLS}/inquiry`);
+    expect(asked.at(-1)?.body).toMatchObject({biller_id, ref_no1, amount: '850'});
+  };
+
+  await scan('1234567890129');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await reference(page).fill('1234567890122');
+  await page.getByLabel('Amount (THB)').fill('850');
+  await button(page, 'Confirm').click();
+  await readAndClose(page, 'Nobody knows');
+  await expectPayee(bank, '1234567890122');
+  await pressBack(page);
+
+  await scan('1234567890122');
+  await expectPayee(company, '1234567890122');
+  await pressBack(page);
+  await button(page, 'Favorite').click();
+  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).click();
+  await expectPayee(bank, '1200045678000');
+  await pressBack(page);
+
+  await scan('1234567890122');
+  await expectPayee(company, '1234567890122');
+  await button(page, 'Confirm').last().click();
+  await pressBack(page);
+  await reference(page).fill('1234567890122');
+  await expectPayee(bank, '1234567890122');
+  await button(page, 'Confirm').last().click();
+  await enterDigits(page, PIN);
+  await expect(button(page, 'Go to Main')).toBeVisible();
+  await expect(page.getByText(bank[1])).toBeVisible();
+});
+
 test('codes on paper fill in the number, and others are refused', async ({page, context}) => {
   await context.grantPermissions(['notifications']);
   await openBills(page);

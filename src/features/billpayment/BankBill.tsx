@@ -32,9 +32,13 @@ interface BankBillProps {
 export function BankBill({isScanned = false}: BankBillProps) {
   const dispatch = useDispatch();
   const {getState} = useStore<RootState>();
-  const {checkScan, ref_no1: scanned} = useSelector((state: RootState) => state.billpayment);
+  const {checkScan, ref_no1: scanned, biller_id: scannedBiller} = useSelector((state: RootState) => state.billpayment);
   const favorite = useSelector((state: RootState) => state.favorite.numberInfo);
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
+  /** The biller that a code has named, who is paid only while its own reference is in the field. */
+  const code = useRef(isScanned ? {reference: scanned.trim(), biller_id: scannedBiller} : undefined);
+  /** Whom the bank's loans are paid to, once the server has told. */
+  const loanBiller = useRef('');
   const [confirming, setConfirming] = useState(false);
   const reference = useRef<ValidatorField>(null);
   const amount = useRef<ValidatorField>(null);
@@ -50,7 +54,8 @@ export function BankBill({isScanned = false}: BankBillProps) {
     else refuseReference(error);
     return isValid;
   };
-  const enterReference = (text: string) => {
+  const enterReference = (text: string, biller_id = '') => {
+    code.current = {reference: text, biller_id};
     reference.current?._onSetText(text);
     if (text) checkReference(text, 'หมายเลข ref 1 ไม่ถูกต้อง');
     else reference.current?.hideError();
@@ -60,6 +65,13 @@ export function BankBill({isScanned = false}: BankBillProps) {
     router.open(SceneKeys.favorite.billpayment, {type: 'push-or-pop'});
   };
 
+  const findLoanBiller = (then?: () => void, tell?: (message: string) => void) => {
+    const keep = () => {
+      loanBiller.current = getState().billpayment.biller_id;
+      then?.();
+    };
+    ask(BillpaymentActions.BillpaymentStoreBillerIdRequest(BILL_TYPE), keep, tell);
+  };
   const submit = () => {
     const ref_no1 = reference.current?.cleanValue();
     if (!ref_no1) return refuseReference(translate(LocaleKeys.input.ref_no.error.empty));
@@ -70,40 +82,44 @@ export function BankBill({isScanned = false}: BankBillProps) {
       return AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.transfer.error.balance_enough));
     }
     if (!isScanned && !checkReference(ref_no1)) return;
-    const {biller_id} = state.billpayment;
-    const request = BillpaymentActions.BillpaymentRequest(
-      BILL_TYPE,
-      biller_id,
-      ref_no1,
-      '00',
-      sum,
-      note.current?.value(),
-      state.settings.currency,
-    );
-    ask(request, () => setConfirming(true));
+    const codeBiller = code.current?.reference === reference.current?.value() ? code.current?.biller_id : '';
+    const inquire = () => {
+      const request = BillpaymentActions.BillpaymentRequest(
+        BILL_TYPE,
+        codeBiller || loanBiller.current,
+        ref_no1,
+        '00',
+        sum,
+        note.current?.value(),
+        state.settings.currency,
+      );
+      ask(request, () => setConfirming(true));
+    };
+    if (codeBiller || loanBiller.current) inquire();
+    else findLoanBiller(inquire);
   };
   const confirm = () => {
     setConfirming(false);
-    for (const field of isScanned ? [amount, note] : [reference, amount, note]) {
+    if (!isScanned) enterReference('');
+    for (const field of [amount, note]) {
       field.current?._onSetText('');
       field.current?.hideError();
     }
   };
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     dispatch(FavoriteActions.favoriteClearNumber());
-    if (isScanned) return;
-    // What an earlier visit has left is another biller, as far as anybody knows.
-    dispatch(BillpaymentActions.BillpaymentStoreBillerId(''));
-    dispatch(BillpaymentActions.BillpaymentStoreBillerIdRequest(BILL_TYPE));
-  }, [dispatch, isScanned]);
+    // Nobody is told when it fails: the form asks again before it pays.
+    if (!isScanned) findLoanBiller(undefined, () => {});
+  });
+  useEffect(() => begin(), []);
 
   const enter = useEffectEvent(enterReference);
   useEffect(() => {
     if (!checkScan || isScanned) return;
-    enter(scanned);
+    enter(scanned, scannedBiller);
     dispatch(BillpaymentActions.BillpaymentCheckScan(false));
-  }, [dispatch, checkScan, isScanned, scanned]);
+  }, [dispatch, checkScan, isScanned, scanned, scannedBiller]);
   useEffect(() => {
     // One that was picked for another form is gone by now.
     if (!favorite || !getState().favorite.numberInfo) return;
