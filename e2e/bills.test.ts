@@ -161,7 +161,7 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
     biller_id: '123456789012345',
     ref_no1: '1234567890122',
     ref_no2: '00',
-    amount: '5000',
+    amount: '5000.00',
     bill_type: 'LOAN_BRAVIK',
   });
 });
@@ -188,7 +188,7 @@ test('a scanned biller is paid for the reference that came with it, and for no o
     await button(page, 'Confirm').click();
     await expect(page.getByRole('dialog')).toContainText(shown);
     const asked = await sandbox.requests(`${BILLS}/inquiry`);
-    expect(asked.at(-1)?.body).toMatchObject({biller_id, ref_no1, amount: '850'});
+    expect(asked.at(-1)?.body).toMatchObject({biller_id, ref_no1, amount: '850.00'});
   };
 
   await scan('1234567890129');

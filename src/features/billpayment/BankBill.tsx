@@ -16,7 +16,7 @@ import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {check_digit} from '@/util/formatter';
-import {compareAmounts} from '@/util/money';
+import {addAmounts, compareAmounts} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
 import {bankBill} from './movements';
 
@@ -75,7 +75,7 @@ export function BankBill({isScanned = false}: BankBillProps) {
   const submit = () => {
     const ref_no1 = reference.current?.cleanValue();
     if (!ref_no1) return refuseReference(translate(LocaleKeys.input.ref_no.error.empty));
-    const sum = amount.current?.validate() && readAmount(amount.current);
+    const sum = amount.current?.validate() && addAmounts(readAmount(amount.current));
     if (!sum) return;
     const state = getState();
     if (compareAmounts(getBalance(state), sum) === -1) {

@@ -15,7 +15,7 @@ import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
-import {compareAmounts, showAmount} from '@/util/money';
+import {addAmounts, compareAmounts, showAmount} from '@/util/money';
 import {useRequest} from '@/workflow/useRequest';
 
 /** Pays a biller that PromptPay knows. What a scanned code has told can't be changed, all but the amount. */
@@ -41,7 +41,7 @@ export function PromptPayBill() {
   const close = () => dispatch(TransferActions.showmodalTransfer(false));
   const pay = () => {
     if (![billerId, merchantId, transactionId, amount].every(field => field.current?.validate())) return;
-    const sum = readAmount(amount.current);
+    const sum = addAmounts(readAmount(amount.current));
     if (sum === undefined || showmodal) return;
     // What a code has told goes out as it stands there, with the dashes that the fields take out.
     dispatch(
