@@ -32,7 +32,8 @@ interface PackageChoiceProps {
 
 /** Which of the operator's packages a number gets. */
 export function PackageChoice({product, menu_title, account_no}: PackageChoiceProps) {
-  const categories = listed(useSelector((state: RootState) => state.billpayment.list_package));
+  // Another operator's packages may still arrive in the same place.
+  const [categories] = useState(listed(useSelector((state: RootState) => state.billpayment.list_package)));
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   const [category, setCategory] = useState(0);
   const [chosen, setChosen] = useState(0);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useStore} from 'react-redux';
 import {Button} from '@/components/Button';
 import {CardList} from '@/components/CardList';
 import {Choice, Choices} from '@/components/Choices';
@@ -13,7 +13,7 @@ import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
-import {compareAmounts} from '@/util/money';
+import {cleanAmount, compareAmounts} from '@/util/money';
 import {listed} from '@/util/objectUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {OperatorPage} from './OperatorPage';
@@ -37,7 +37,10 @@ interface TopupChoiceProps {
 
 /** How much a number is topped up with: the amounts that most people take, and all others behind "More". */
 export function TopupChoice({product, menu_title, account_no}: TopupChoiceProps) {
-  const {hotkeys, prices} = useSelector((state: RootState) => state.billpayment.list_prices);
+  const {getState} = useStore<RootState>();
+  const asked = () => getState().billpayment.list_prices;
+  // Another operator's prices may still arrive in the same place.
+  const [{hotkeys, prices}, setPrices] = useState(asked);
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   const [showsAll, setShowsAll] = useState(false);
   const [chosen, setChosen] = useState(0);
@@ -48,8 +51,13 @@ export function TopupChoice({product, menu_title, account_no}: TopupChoiceProps)
     setShowsAll(all);
     setChosen(0);
   };
+  const refresh = () =>
+    ask(product.look(account_no), () => {
+      setPrices(asked);
+      show(false);
+    });
   const goOn = () => {
-    const amount = offered[chosen];
+    const amount = cleanAmount(offered[chosen]);
     if (amount === undefined)
       return AlertUtils.alertWithoutCancel(translate(LocaleKeys.label.warning.please_select_amount));
     ask(product.price(account_no, amount), () => openScene(product.scenes.info));
@@ -64,7 +72,7 @@ export function TopupChoice({product, menu_title, account_no}: TopupChoiceProps)
         <CardList
           items={rowsOf(cells)}
           emptyText={translate(LocaleKeys.containers.merchant.main.label.no_history)}
-          onRefresh={() => ask(product.look(account_no), () => show(false))}
+          onRefresh={refresh}
           renderItem={(row, place) => (
             <View style={styles.row}>
               {row.map((amount, column) => {
