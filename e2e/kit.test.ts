@@ -42,7 +42,7 @@ test('an amount is entered key by key, and confirmed once there is one', async (
   const amount = page.getByRole('status');
   const confirm = button(page, 'Generate QR Code');
   await button(page, 'Decimal point').click();
-  await page.keyboard.type('.00');
+  await page.keyboard.type(',00');
   await expect(amount).toHaveText('0.00 baht');
   await expect(confirm).toBeHidden();
 

@@ -131,13 +131,30 @@ for (const [name, {choose = [], path, confirm, asked, paid, receipt, number = MO
 
 test('an entry must be a number of its kind', async ({page, sandbox}) => {
   await logIn(page);
-  for (const [sceneKey, start, entries] of [
-    ['BillPayDtacTopupAccount', MOBILE_NO, {'': 'Mobile Number is required', '1234567890': 'Mobile Number is invalid'}],
-    ['BillPaymentAisFiberAccount', '', {'': 'Account No is required', '123456789': 'Account No is invalid'}],
+  for (const [sceneKey, start, written, entries] of [
+    [
+      'BillPayDtacTopupAccount',
+      MOBILE_NO,
+      '+66 98-765-4321',
+      {
+        '': 'Mobile Number is required',
+        '1234567890': 'Mobile Number is invalid',
+        '08123456789': 'Mobile Number is invalid',
+      },
+    ],
+    [
+      'BillPaymentAisFiberAccount',
+      '',
+      '098-765-4321',
+      {'': 'Account No is required', '123456789': 'Account No is invalid', '123456789012': 'Account No is invalid'},
+    ],
   ] as const) {
     await openScene(page, sceneKey, {menu_title: 'Numbers'});
     await expect(entry(page)).toHaveValue(start);
-    await entry(page).fill('098-765-4321');
+    await entry(page).fill(written);
+    await expect(entry(page)).toHaveValue('0987654321');
+    // There is no room for one more, wherever it is typed.
+    for (const key of ['Home', 'ArrowRight', '5']) await entry(page).press(key);
     await expect(entry(page)).toHaveValue('0987654321');
     for (const [text, error] of Object.entries(entries)) {
       await entry(page).fill(text);

@@ -40,6 +40,9 @@ test('a PromptPay payee is known by the kind of number, and is asked about by na
   await page.getByRole('radio', {name: 'Mobile Number'}).click();
 
   await field(page, 'Amount (THB)').fill('20');
+  await page.getByRole('textbox', {name: 'Mobile Number'}).fill('081-234-56789');
+  await button(page, 'Transfer').click();
+  await expect(page.getByRole('alert')).toHaveText('Mobile Number is invalid');
   const pick = {type: 'FAVORITE_INFO_PROMPTPAY', numberInfoPP: '1234567890121'};
   await dispatch(page, pick, {type: 'FAVORITE_SUCCESS'});
   await expect(identity).toBeChecked();
@@ -75,6 +78,30 @@ test('a PromptPay payee is known by the kind of number, and is asked about by na
   await expect(field(page, 'citizen id or tax identification number')).toHaveValue('');
 });
 
+test('a decimal comma stands before the satang on the form, the sheet and the receipt', async ({page, sandbox}) => {
+  await openTab(page, 'Orvane');
+  await field(page, 'Wallet number, Phone number').fill('0866666666');
+  const amount = field(page, 'Amount (THB)');
+  await amount.pressSequentially('1,250');
+  await expect(amount).toHaveValue('1,250');
+  // A deletion would leave the same text.
+  await amount.fill('1,25');
+  await expect(amount).toHaveValue('1.25');
+  await amount.press('Backspace');
+  await expect(amount).toHaveValue('1.2');
+  await amount.clear();
+  await amount.pressSequentially('12,50');
+  await button(page, 'Transfer').click();
+  await expect(sheet(page).getByText('12.50 Baht')).toBeVisible();
+  await button(page, 'Confirm').click();
+  await enterDigits(page, PIN);
+  await expect(button(page, 'Go to Main')).toBeVisible();
+  await expect(page.getByText('12.50 Baht')).toBeVisible();
+  const [inquiry] = await sandbox.requests('/mobile/transaction/transfer/inquiry');
+  expect(inquiry?.body).toMatchObject({amount: '12.50'});
+  expect(await sandbox.balance(MOBILE_NO)).toBe('4987.50');
+});
+
 test('an account at a bank: terms, bank, holder, fee and tax invoice', async ({page, sandbox}) => {
   await openTab(page, 'Bank Account');
   await expect(sheet(page).frameLocator('iframe').getByRole('heading')).toBeVisible();
@@ -90,7 +117,8 @@ test('an account at a bank: terms, bank, holder, fee and tax invoice', async ({p
   await tapTwice(button(page, 'Andaman Bank'));
 
   for (const [missing, name, text] of [
-    ['Bank Account No is required', 'Bank Account No', '12345678901234'],
+    ['Bank Account No is required', 'Bank Account No', '1234567890 0812345678'],
+    ['Bank Account No is invalid', 'Bank Account No', '12345678901234'],
     ['Amount is required', 'Amount (THB)', '1000.5'],
     ['Bank Account Name is required', 'Bank Account Name', ' \u200b'],
   ] as const) {

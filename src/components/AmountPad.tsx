@@ -5,13 +5,14 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {s} from '@/theme/styles';
 import {formatAmount} from '@/util/formatter';
 import {AmountLine} from './AmountLine';
-import {addDigit, addPoint, dropLast, isPositive} from './amountEntry';
+import {addDigit, addPoint, amountOf, dropLast, isPositive} from './amountEntry';
 import {BottomGradientButton} from './BottomGradientButton';
 import {PadViewAmount} from './PadViewAmount';
 
 /** Asks for the amount of a QR code on a keypad, and offers to go on once there is one. */
 export function AmountPad({onConfirm}: {onConfirm: (amount: string) => void}) {
-  const [amount, setAmount] = useState('');
+  const [entry, setEntry] = useState('');
+  const amount = amountOf(entry);
   const {create_qr, specify_amount, unit} = LocaleKeys.containers.home.wallet.myqr.input_amount;
   return (
     <View style={[s.flx_i, s.jcsb, s.bg_white, s.pa3]}>
@@ -21,9 +22,9 @@ export function AmountPad({onConfirm}: {onConfirm: (amount: string) => void}) {
         amount={`${formatAmount(amount)} ${translate(unit)}`}
       />
       <PadViewAmount
-        add={digit => setAmount(entered => addDigit(entered, digit))}
-        comma={() => setAmount(addPoint)}
-        del={() => setAmount(dropLast)}
+        add={digit => setEntry(entered => addDigit(entered, digit))}
+        comma={mark => setEntry(entered => addPoint(entered, mark))}
+        del={() => setEntry(dropLast)}
       />
       <View style={s.h_button}>
         {isPositive(amount) && <BottomGradientButton text={translate(create_qr)} onPress={() => onConfirm(amount)} />}

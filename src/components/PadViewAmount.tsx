@@ -7,8 +7,8 @@ import {amountKeySize, PadViewAmountButton} from './PadViewAmountButton';
 interface PadViewAmountProps {
   add: (digit: number) => void;
   del: () => void;
-  /** The decimal point. */
-  comma: () => void;
+  /** The decimal point. A keyboard may have a comma for it, which is then given. */
+  comma: (mark?: ',') => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,8 +21,13 @@ export function PadViewAmount({add, del, comma, style}: PadViewAmountProps) {
       del={del}
       style={style}
       digitKey={num => <PadViewAmountButton num={num} onPress={digit => () => add(digit)} />}
-      corner={<PictureKey size={amountKeySize} source={pictures.padDot} name={controlName('point')} onPress={comma} />}
-      onOtherKey={key => key === '.' && comma()}
+      corner={
+        <PictureKey size={amountKeySize} source={pictures.padDot} name={controlName('point')} onPress={() => comma()} />
+      }
+      onOtherKey={key => {
+        if (key === '.') comma();
+        if (key === ',') comma(key);
+      }}
     />
   );
 }

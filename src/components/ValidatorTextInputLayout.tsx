@@ -4,7 +4,8 @@ import {mapInputTypeLabel} from '@/i18n/localeKeys';
 import {Colors} from '@/theme/colors';
 import type {InputType} from '@/util/constants';
 import {validate as firstError, type ValidatorRule} from '@/util/validation';
-import {caretIn, inputKinds, plainValue, shownText} from './inputKinds';
+import {canBeCut, caretIn, excess, fieldEntry, inputKinds, plainValue} from './inputKinds';
+import {insertedText} from './insertedText';
 import {keepCaret} from './keepCaret';
 import {TextInputLayout, type TextInputLayoutHandle, type TextInputLayoutProps} from './TextInputLayout';
 
@@ -12,6 +13,8 @@ import {TextInputLayout, type TextInputLayoutHandle, type TextInputLayoutProps} 
 export interface ValidatorField extends Omit<TextInputLayoutHandle, 'isHideError'> {
   /** Whether the value satisfies the kind's rules; the field shows what is wrong. May move on to the next field. */
   validate(value?: string, moveOn?: boolean): boolean;
+  /** Whether more was pasted than an entry of the kind can have. The field then shows that it is invalid. */
+  isTooLong(): boolean;
   /** The plain value, as requests carry it. */
   cleanValue(text?: string): string;
   /** The shown text. */
@@ -48,10 +51,13 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
   const {ref, type, formatValue, value, getNextInput, onChangError, onSetValue, onChangeText, rules, ...rest} = props;
   const {disabled = false, renderOverlapInput, onSubmitEditing} = props;
   const [kind] = useState(inputKinds[type]);
+  const [enter] = useState(() => fieldEntry(kind));
   const {maxLength = kind.input?.maxLength} = props;
   const frame = useRef<TextInputLayoutHandle>(null);
 
-  const [text, setText] = useState(() => (formatValue === undefined ? (value ?? '') : shownText(kind, formatValue)));
+  const [text, setText] = useState(() =>
+    formatValue === undefined ? (value ?? '') : enter(formatValue, '', formatValue, maxLength),
+  );
   // Screens ask for the text right after they have set it, before it is drawn.
   const shown = useRef(text);
   const show = (next: string) => {
@@ -60,31 +66,33 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
   };
 
   const cleanValue = (given = shown.current) => plainValue(kind, given);
-  const validate = (given = cleanValue(), moveOn = false) => {
+  const check = (given: string) => {
     const error = firstError(rules ?? kind.rules ?? [], given);
-    if (error !== undefined) {
+    if (error === undefined) frame.current?.hideError();
+    else frame.current?.showError(error && translate(error));
+    return error === undefined;
+  };
+  const validate = (given = cleanValue(), moveOn = false) => {
+    if (!check(given)) {
       frame.current?.focus();
-      frame.current?.showError(error && translate(error));
       return false;
     }
-    frame.current?.hideError();
     const next = moveOn && getNextInput?.();
     if (next) next.focus();
     else if (moveOn) frame.current?.blur();
     return true;
   };
-  const setValue = (typed: string) => {
-    const next = shownText(kind, typed, shown.current, maxLength);
+  const put = (typed: string, inserted?: string) => {
+    const next = enter(typed, shown.current, inserted, maxLength);
     show(next);
     onSetValue?.(next);
     return next;
   };
   const change = (typed: string) => {
     if (disabled) return;
-    const next = setValue(typed);
+    const next = put(typed, insertedText());
     if (next !== typed) keepCaret(caret => caretIn(kind, next, typed, caret));
-    const isFull = next.length === kind.input?.maxLength;
-    if (next !== '' && (isFull || renderOverlapInput)) {
+    if (next !== '' && (excess(kind, next) >= 0 || renderOverlapInput)) {
       const isValid = validate(cleanValue(), true);
       onChangError?.(isValid);
     }
@@ -93,9 +101,10 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
 
   useImperativeHandle(ref, () => ({
     validate,
+    isTooLong: () => excess(kind, shown.current) > 0 && !validate(),
     cleanValue,
     value: () => shown.current,
-    setValue,
+    setValue: text => put(text, text),
     _onSetText: show,
     focus: () => frame.current?.focus(),
     blur: () => frame.current?.blur(),
@@ -115,8 +124,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
       blurOnSubmit={false}
       {...kind.input}
       {...rest}
-      // The platform would also count what is taken out.
-      maxLength={kind.clean ? undefined : maxLength}
+      maxLength={canBeCut(kind) ? maxLength : undefined}
       ref={frame}
       value={text}
       onChangeText={change}

@@ -1,14 +1,13 @@
 import {expect, it} from 'vitest';
 import type {InputType} from '@/util/constants';
 import {validate} from '@/util/validation';
-import {caretIn, inputKinds, plainValue, shownText} from './inputKinds';
+import {caretIn, fieldEntry, inputKinds, plainValue} from './inputKinds';
 
 /** Types the characters one after another; "<" deletes the last. */
-const type = (kind: InputType, keys: string) =>
-  [...keys].reduce((shown, key) => {
-    const typed = key === '<' ? shown.slice(0, -1) : shown + key;
-    return shownText(inputKinds[kind], typed, shown);
-  }, '');
+const type = (kind: InputType, keys: string) => {
+  const enter = fieldEntry(inputKinds[kind]);
+  return [...keys].reduce((shown, key) => enter(key === '<' ? shown.slice(0, -1) : shown + key, shown), '');
+};
 
 it.each<[InputType, string, string, string]>([
   ['mobile_number', '0812345678', '081-234-5678', '0812345678'],
@@ -42,12 +41,14 @@ it('tells an empty amount from a missing one by its range', () => {
 it.each<[InputType, string, string, string]>([
   ['mobile_number', '', '\u202a081-234-5678\u202c', '081-234-5678'],
   ['mobile_number', '', '+66 81 234 5678', '081-234-5678'],
-  ['mobile_number', '', '081-234-5678 #9', '081-234-5678'],
+  ['mobile_number', '', '081-234-5678 #9', '08123456789'],
+  ['bank_account_no', '123-4-56789-0123-4', '1234567890 0812345678', '12345678900812345678'],
+  ['credit_card_no', '', '1234 5678 1234 5678 12/25', '12345678123456781225'],
   ['mobile_number', '081-234-5678', '081-2394-5678', '081-234-5678'],
   ['mobile_number', '081-234-5678', '099-999-9999', '099-999-9999'],
   ['pin', '123456', '1234569', '123456'],
 ])('%s: over %j, %j gives %j in the room that there is', (kind, before, typed, shown) => {
-  expect(shownText(inputKinds[kind], typed, before, inputKinds[kind].input?.maxLength)).toBe(shown);
+  expect(fieldEntry(inputKinds[kind])(typed, before, undefined, inputKinds[kind].input?.maxLength)).toBe(shown);
 });
 
 // The caret is drawn as a bar.
@@ -60,7 +61,7 @@ it.each<[InputType, string, string, string]>([
   ['mobile_number', '081-234', '0819|-234', '081-9|23-4'],
 ])('%s: over %s, %s shows %s', (kind, before, typed, expected) => {
   const text = typed.replace('|', '');
-  const shown = shownText(inputKinds[kind], text, before);
+  const shown = fieldEntry(inputKinds[kind])(text, before);
   const caret = caretIn(inputKinds[kind], shown, text, typed.indexOf('|'));
   expect(`${shown.slice(0, caret)}|${shown.slice(caret)}`).toBe(expected);
 });

@@ -1,16 +1,15 @@
 import type {TextInputProps} from 'react-native';
 import {Constants, type InputType, TextFormats} from '@/util/constants';
-import {
-  clean,
-  cleanComma,
-  cleanDash,
-  format,
-  formatAmount,
-  formatInputAmount,
-  formatZipcode,
-  toText,
-} from '@/util/formatter';
+import {clean, cleanComma, cleanDash, format, formatAmount, formatZipcode, toText} from '@/util/formatter';
 import {ValidatorInputs, type ValidatorRule} from '@/util/validation';
+import {amountField} from './amountField';
+import {changeOf} from './fieldChange';
+
+/**
+ * Gives the text to show after `typed` has taken the place of the text shown before. `inserted` is the new part of it, as
+ * far as the platform tells.
+ */
+type Entry = (typed: string, before?: string, inserted?: string, maxLength?: number) => string;
 
 interface InputKind {
   /** Settings of the platform's input. */
@@ -23,6 +22,8 @@ interface InputKind {
   format?: (text: string, before: string) => string;
   /** How many characters `format` puts into a full entry. */
   separators?: number;
+  /** In place of `format` where it also counts what was typed before. */
+  entry?: () => Entry;
   /** The last touch to the plain value that a screen gets. */
   finish?: (text: string) => string;
 }
@@ -31,7 +32,9 @@ const {maxLength} = Constants.input;
 const keyboardType = 'numeric';
 const numeric = {input: {keyboardType}} as const;
 // Only 0 to 9 are digits: other scripts have some of their own, which the server would not take.
-const digits = (text: string) => clean(text, /[^0-9]/g);
+export const digits = (text: string) => clean(text, /[^0-9]/g);
+/** Phones keep their contacts with the country's code. */
+export const mobileDigits = (text: string) => digits(text).replace(/^66(?=\d{9}$)/, '0');
 const pattern = (places: string) => ({
   clean: digits,
   format: (text: string) => format(text, places),
@@ -42,8 +45,7 @@ const mobileNumber: InputKind = {
   input: {keyboardType, maxLength: maxLength.mobileNoWithDash},
   rules: ValidatorInputs.mobileNumber,
   ...pattern(TextFormats.mobileNumber),
-  // Phones keep their contacts with the country's code.
-  clean: text => digits(text).replace(/^66(?=\d{9}$)/, '0'),
+  clean: mobileDigits,
 };
 const citizenId: InputKind = {
   input: {keyboardType, maxLength: maxLength.citizenIdWithDash},
@@ -63,7 +65,7 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
     ...numeric,
     rules: ValidatorInputs.amount,
     clean: cleanComma,
-    format: formatInputAmount,
+    entry: amountField,
     finish: formatAmount,
   },
   mobile_number: mobileNumber,
@@ -119,7 +121,7 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   transaction_id: {...numeric, clean: cleanDash},
   payer_wallet: {...walletNumber, rules: ValidatorInputs.payer_wallet},
   payment_date: {...numeric, rules: ValidatorInputs.payer_wallet},
-  cashcard_number: {...numeric, rules: ValidatorInputs.cashcard_number},
+  cashcard_number: {...numeric, rules: ValidatorInputs.cashcard_number, clean: digits},
   exp_date: {...numeric, rules: ValidatorInputs.exp_date},
   reference_number: {...numeric, rules: ValidatorInputs.reference_number},
   pea_account: {...numeric, rules: ValidatorInputs.pea_account},
@@ -148,7 +150,7 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   passport_id: {rules: ValidatorInputs.passport_id},
   activation_number: {rules: ValidatorInputs.activation_number},
   lost_day: {rules: ValidatorInputs.lost_day},
-  lost_tel: {rules: ValidatorInputs.lost_tel},
+  lost_tel: {rules: ValidatorInputs.lost_tel, clean: digits},
   workName: {rules: ValidatorInputs.workName},
   workNo: {rules: ValidatorInputs.workNo},
   biller_name: {rules: ValidatorInputs.biller_name},
@@ -175,16 +177,26 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
 const asIs = (text: string) => text;
 
 /**
- * What a field of the kind shows after `typed` was put in the place of the text it showed before. What does not count
- * is taken out first: a pasted number then keeps its last digits, and a full field takes no further one.
+ * What one field of the kind does with what is put in. What does not count is taken out first. A full field takes no
+ * further key. A longer number that comes at once stays whole, for the rules to refuse it: cut short, it may be somebody
+ * else's.
  */
-export const shownText = (kind: InputKind, typed: string, before = '', maxLength = Number.POSITIVE_INFINITY) => {
-  const {clean = asIs, format = asIs, separators = 0} = kind;
-  const text = clean(toText(typed));
-  const room = maxLength - separators;
-  const isFull = clean(before).length >= room;
-  return text.length > room && isFull ? before : format(text.slice(0, room), before);
+export const fieldEntry = (kind: InputKind): Entry => {
+  const {clean = asIs, format = asIs, separators = 0, entry} = kind;
+  if (entry) return entry();
+  return (typed, before = '', inserted, maxLength = Number.POSITIVE_INFINITY) => {
+    const text = clean(toText(typed));
+    if (text.length <= maxLength - separators) return format(text, before);
+    return changeOf(before, typed, inserted).isKey ? before : text;
+  };
 };
+
+/** How many characters the text has beyond a full entry of the kind: below 0 while there is room. */
+export const excess = ({clean = asIs, input, separators = 0}: InputKind, shown: string) =>
+  clean(shown).length + separators - (input?.maxLength ?? Number.POSITIVE_INFINITY);
+
+/** Whether a text may be cut to its limit. Of a number, what is left would be another one. */
+export const canBeCut = ({clean, input}: InputKind) => !clean && input?.keyboardType !== keyboardType;
 
 /** Where the caret belongs in the shown text, so that what stood behind it in the typed text still does. */
 export const caretIn = ({clean = asIs}: InputKind, shown: string, typed: string, caret: number) => {

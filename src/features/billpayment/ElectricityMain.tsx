@@ -50,7 +50,7 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
   const lookUp = () => {
     const customer = number.current?.value() ?? '';
     if (!customer) return refuse(translate(error.empty));
-    if (!/^[0-9]+$/.test(customer)) return refuse(translate(error.regex));
+    if (!/^[0-9]+$/.test(customer) || customer.length > digits) return refuse(translate(error.regex));
     number.current?.hideError();
     const open = () => {
       show('');

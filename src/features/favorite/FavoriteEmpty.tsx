@@ -43,11 +43,13 @@ export function FavoriteEmpty() {
     emptyNumber();
     setChoosing(next);
   };
-  const save = () =>
+  const save = () => {
+    if (field.current?.isTooLong()) return;
     ask(FavoriteActions.favoriteAdd(field.current?.cleanValue(), name, wallet_id, kind?.id), () => {
       dispatch(FavoriteActions.favoriteRequestList());
       router.back();
     });
+  };
 
   const id = idOfKind(kind);
   const numberType = numberField(id, promptPay);

@@ -1,7 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {caretIn, fieldEntry} from '@/components/inputKinds';
+import {insertedText} from '@/components/insertedText';
 import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
+import {keepCaret} from '@/components/keepCaret';
 import {Text} from '@/components/Text';
 import {TextInput, type TextInputHandle} from '@/components/TextInput';
 import {translate} from '@/i18n/locale';
@@ -15,7 +18,6 @@ import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
-import {clean} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
 import {OperatorPage} from './OperatorPage';
 import type {Product} from './products';
@@ -36,14 +38,14 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
 
   useEffect(() => {
     if (!picked) return;
-    setAccount(picked);
+    setAccount(number.clean(picked));
     // Otherwise the next entry would begin with this number.
     dispatch(FavoriteActions.favoriteAccountClear());
-  }, [dispatch, picked]);
+  }, [dispatch, number, picked]);
 
   const enter = (text: string) => {
-    // The platform's own limit would cut a pasted number before its dashes are out.
-    const digits = clean(text, /[^0-9]/g).slice(0, DIGITS);
+    const digits = fieldEntry(number)(text, account, insertedText(), DIGITS);
+    if (digits !== text) keepCaret(caret => caretIn(number, digits, text, caret));
     setAccount(digits);
     if (digits.length >= DIGITS) keyboard.dismiss();
   };

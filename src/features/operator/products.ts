@@ -1,3 +1,4 @@
+import {digits, mobileDigits} from '@/components/inputKinds';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import {type SceneKey, SceneKeys} from '@/navigation/sceneKeys';
@@ -17,6 +18,7 @@ const numbers = {
   mobile: {
     /** The user's own is proposed. */
     isOwn: true,
+    clean: mobileDigits,
     isValid: validateFormatPhoneNumber,
     errors: LocaleKeys.input.mobile_number.error,
     caption: LocaleKeys.label.often.phone_number,
@@ -24,6 +26,7 @@ const numbers = {
   },
   fibre: {
     isOwn: false,
+    clean: digits,
     isValid: (account: string) => /^\d{10}$/.test(account),
     errors: LocaleKeys.input.account.error,
     caption: mobile_bill.label.account,

@@ -11,9 +11,9 @@ import {s, sizes} from '@/theme/styles';
 
 const fields = [
   {type: 'bank_account_no'},
-  {type: 'credit_card_no', maxLength: 19},
+  {type: 'credit_card_no'},
   {type: 'credit_card_expiration_date'},
-  {type: 'mobile_number', maxLength: 13},
+  {type: 'mobile_number'},
 ] as const;
 
 /** Asks for the bank account that is to be bound to the wallet. */

@@ -64,6 +64,7 @@ export function TransferBulkPaymentInfo() {
     if (!hasBank) return AlertUtils.alertWithoutCancel(translate(texts.transfer_bulk_payment.error.select_bank));
     const payee_wallet = account.current?.cleanValue();
     if (!payee_wallet) return refuse(account.current, LocaleKeys.input.bank_account_no.error.empty);
+    if (account.current?.isTooLong()) return;
     account.current?.hideError();
     const sum = readAmount(amount.current);
     if (sum === undefined) return;

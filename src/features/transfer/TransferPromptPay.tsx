@@ -26,15 +26,12 @@ import {useSanctions} from './useSanctions';
 const mobile = {
   payee_type: 'MSISDN',
   field: 'mobile_number',
-  // Room for a digit too many, which empties the field: a number cut short may be somebody else's.
-  maxLength: 13,
   icon: pictures.phoneGrey,
   chosenIcon: pictures.phoneW,
 } as const;
 const identity = {
   payee_type: 'NATID',
   field: 'citizen_id_or_tax_identification_number',
-  maxLength: 17,
   icon: pictures.cardGrey,
   chosenIcon: pictures.cardW,
 } as const;
@@ -106,7 +103,7 @@ export function TransferPromptPay() {
   const transfer = () => {
     const payee_wallet = number.current?.cleanValue();
     if (!payee_wallet) return number.current?.focus();
-    if (showmodal) return;
+    if (showmodal || number.current?.isTooLong()) return;
     const sum = readAmount(amount.current);
     if (sum === undefined) return;
     dispatch(TransferActions.transferPromptPaySetSenderType('E'));
@@ -150,7 +147,6 @@ export function TransferPromptPay() {
         type={payee.kind.field}
         formatValue={payee.number}
         floatLabel={false}
-        maxLength={payee.kind.maxLength}
         rightImage={pictures.tranFav}
         clearnumber={pickFavorite}
         getNextInput={() => amount.current}
