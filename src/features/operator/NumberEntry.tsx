@@ -34,6 +34,7 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
   const proposed = number.isOwn ? ownNumber : '';
   const [account, setAccount] = useState(proposed);
   const [error, setError] = useState<keyof typeof number.errors>();
+  const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInputHandle>(null);
 
   useEffect(() => {
@@ -67,6 +68,8 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
           aria-label={translate(number.caption)}
           value={account}
           onChangeText={enter}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           placeholder={proposed}
           autoFocus
           selectTextOnFocus
@@ -75,7 +78,7 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
           rightImage={pictures.tranFav}
           clearnumber={() => router.open(SceneKeys.billPayment.favorite, {favorite_type: number.favorite.id})}
           containerStyle={s.aic}
-          style={[s.f3, s.tc, styles.field, error ? styles.wrong : s.black]}
+          style={[s.f3, s.tc, styles.field, isFocused && styles.focused, error ? styles.wrong : s.black]}
         />
         {error && (
           <Text role="alert" style={[s.f5, s.tc, s.mt1, {color: Colors.primaryRed}]}>
@@ -88,6 +91,14 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
 }
 
 const styles = StyleSheet.create({
-  field: {height: 48, borderWidth: 1, borderRadius: 8, borderColor: Colors.bravik},
+  field: {
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.bravik,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  focused: {borderWidth: 2},
   wrong: {borderColor: Colors.primaryRed, color: Colors.primaryRed},
 });
