@@ -127,6 +127,9 @@ test('personal data go out once, when every answer fits, and stay when they are 
   const next = button(page, 'Next');
   await field(page, 'Citizen ID').pressSequentially('1101700203451');
   await expect(errors(page)).toHaveText('Citizen ID is invalid checksum');
+  await fill(page, {...words.EN.person, 'First Name (THAI)': ''});
+  await next.click();
+  await expect(errors(page)).toHaveText('First Name is required');
   await fill(page, {...words.EN.person, 'Last Name (THAI)': 'Meena', 'First Name (ENG)': '', Email: 'a+b@x.co'});
   await next.click();
   await expect(errors(page)).toHaveText([

@@ -128,7 +128,7 @@ export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   account: numeric,
 
   name: {rules: ValidatorInputs.name},
-  first_name: {rules: ValidatorInputs.name},
+  first_name: {rules: ValidatorInputs.firstName},
   last_name: {rules: ValidatorInputs.lastName},
   first_nameEN: {rules: ValidatorInputs.firstNameEN},
   last_nameEN: {rules: ValidatorInputs.lastNameEN},
