@@ -89,6 +89,25 @@ test('a field says what is wrong, formats what is right and moves on', async ({p
   }
 });
 
+test('what a field says goes as soon as it is put right, and the caret stays', async ({page}) => {
+  await openControl(page, 'fields');
+  for (const [kind, keys, messages] of [
+    ['amount', '0.5', ['Amount is invalid', 'Amount is invalid', undefined]],
+    ['branch', 'A', [undefined]],
+    ['bank_account_no', '1234567890', [...Array(9).fill('Bank Account No is invalid'), undefined]],
+  ] as const) {
+    const group = page.getByRole('group', {name: kind, exact: true});
+    await group.getByRole('textbox').press('Enter');
+    await expect(group.getByRole('alert')).toBeVisible();
+    for (const [index, message] of messages.entries()) {
+      await page.keyboard.press(keys.charAt(index));
+      if (message) await expect(group.getByRole('alert')).toHaveText(message);
+      else await expect(group.getByRole('alert')).toBeHidden();
+    }
+    await expect(group.getByRole('textbox')).toBeFocused();
+  }
+});
+
 test('a formatted field is corrected where the caret stands, and takes a number with invisible marks', async ({
   page,
 }) => {

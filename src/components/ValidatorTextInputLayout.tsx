@@ -95,7 +95,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     if (next !== '' && (excess(kind, next) >= 0 || renderOverlapInput)) {
       const isValid = validate(cleanValue(), true);
       onChangError?.(isValid);
-    }
+    } else if (frame.current?.isHideError() === false) check(cleanValue());
     onChangeText?.(type === 'amount' && typed === '000' ? '0' : next);
   };
 

@@ -102,7 +102,6 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
           rightImage={pictures.icBarcode}
           rightImageLabel={controlName('barcode')}
           clearnumber={scan}
-          onChangeText={() => number.current?.hideError()}
           onSubmitEditing={lookUp}
         />
       </FormPage>

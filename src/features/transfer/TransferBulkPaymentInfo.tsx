@@ -115,7 +115,6 @@ export function TransferBulkPaymentInfo() {
             type="amount"
             floatLabel={false}
             placeholder="0.00"
-            onChangeText={() => amount.current?.hideError()}
             getNextInput={() => (isMine ? note.current : name.current)}
           />
           <ValidatorTextInputLayout

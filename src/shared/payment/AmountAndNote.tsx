@@ -18,7 +18,6 @@ export const AmountAndNote = ({amount, note, ...given}: AmountAndNoteProps) => (
       type="amount"
       floatLabel={false}
       placeholder="0.00"
-      onChangeText={() => amount.current?.hideError()}
       getNextInput={() => note.current}
       {...given}
     />
