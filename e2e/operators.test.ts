@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {openScene, scene} from './hooks';
+import {dispatch, openScene, scene} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
@@ -215,5 +215,31 @@ test('an operator that rests says why, and leads back', async ({page}) => {
     await openScene(page, 'BillPaymentDtacMain', given);
     await readAndClose(page, message);
     await expect(button(page, 'Payment/ Mobile Top-up')).toBeVisible();
+  }
+});
+
+test("what another operator's late answer leaves is not sold, and a price goes out without commas", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer(`${BILLS}/ais/list/prices`, {fields: {list_prices: {hotkeys: ['1,000'], prices: []}}});
+  await logIn(page);
+  for (const [product, path, late, asked] of [
+    ['Topup', 'topup', ['GET_PRICE_STORE', {list_prices: {hotkeys: [777]}}], {amount: '1000'}],
+    [
+      'PackageInternet',
+      'package',
+      ['TRUE_MOVE_GET_PACKAGE_STORE', {list_package: [{packages: [{package_id: 'T7', total_pay: 777}]}]}],
+      {amount: 20, package_id: 'P1'},
+    ],
+  ] as const) {
+    await openScene(page, `BillPayAis${product}Account`, {menu_title: 'AIS'});
+    await next(page).last().click();
+    await expect(page.getByRole('radio', {checked: true})).toBeVisible();
+    await dispatch(page, `BILLPAYMENT_${late[0]}`, late[1]);
+    await next(page).last().click();
+    const inquiries = async () => (await sandbox.requests(`${BILLS}/ais/${path}/inquiry`)).map(({body}) => body);
+    await expect(page.getByRole('button', {name: /^Confirm /}).last()).toBeVisible();
+    expect(await inquiries()).toMatchObject([asked]);
   }
 });
