@@ -76,6 +76,9 @@ test('the shop opens once its documents are answered; a refused one is an answer
   await logIn(page, {mobileNo: MERCHANT});
   await sandbox.answer('/mobile/dataconsent/merchant', {fields: {data_consent}});
   await tab(page, 'Merchant').click();
+  // A step within the first document must not lead away from the second.
+  const first = page.frameLocator('iframe').locator('body');
+  await first.evaluate(() => location.assign('#chapter'));
   await button(page, 'Not Accept').click();
   await expect(page.getByRole('heading', {name: 'TERM_CON'})).toBeVisible();
   await button(page, 'Accept').click();

@@ -60,20 +60,28 @@ ${say('x'.repeat(1e6))}
   await expect.poll(() => told(page)).toEqual([own, form]);
 });
 
-test('the steps of a page swallow no press of the back key once it is closed', async ({page, sandboxUrl}) => {
+test('however a page has led on, closing it is no press of the back key and swallows none', async ({
+  page,
+  sandboxUrl,
+}) => {
   await openServicePage(page, `${sandboxUrl}/bookkeeping/`);
   const frame = page.frameLocator('iframe');
-  await frame.getByRole('heading').click();
-  await frame.locator('body').evaluate(() => {
-    for (const step of ['#1', '#2', '#3']) location.hash = step;
-  });
-  const isReady = page.evaluate(
-    () => new Promise(done => addEventListener('popstate', () => done(true), {once: true})),
-  );
-  await frame.getByRole('button', {name: 'Back'}).click();
-  await isReady;
-  await pressBack(page);
-  await expect.poll(() => told(page)).toContainEqual(['back key']);
+  const presses = async () => (await told(page)).filter(([what]) => what === 'back key').length;
+  for (const [visit, steps] of [3, 1, 0].entries()) {
+    await frame.getByRole('heading').click();
+    await frame.locator('body').evaluate((_, count) => {
+      for (let step = 0; step < count; step += 1) location.hash = `${step}`;
+    }, steps);
+    const isReady = page.evaluate(
+      () => new Promise(done => addEventListener('popstate', ({state}) => state === 4 && done(true))),
+    );
+    await frame.getByRole('button', {name: 'Back'}).click();
+    await isReady;
+    expect(await presses()).toBe(visit);
+    await pressBack(page);
+    await expect.poll(presses).toBe(visit + 1);
+    await button(page, 'Open again').click();
+  }
 });
 
 test('an address that is no page of the service is left, not loaded', async ({page}) => {

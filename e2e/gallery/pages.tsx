@@ -1,7 +1,7 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {Provider} from 'react-redux';
 import {applyMiddleware, createStore, type Middleware} from 'redux';
-import {Text} from '@/components/Text';
+import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {WebPageView} from '@/components/WebPageView';
 import {backKey} from '@/platform/backKey';
 import {DocumentPage} from '@/shared/document/DocumentPage';
@@ -20,7 +20,7 @@ function ServicePage() {
       return true;
     }),
   );
-  if (!isOpen) return <Text>Closed</Text>;
+  if (!isOpen) return <BottomGradientButton text="Open again" onPress={() => setOpen(true)} />;
   return (
     <WebPageView
       address={new URLSearchParams(location.search).get('address') ?? ''}

@@ -27,6 +27,7 @@ const stepForward = () => {
 
 addEventListener('popstate', ({state}) => {
   const isPress = state < place && !isClearing;
+  isClearing = false;
   place = state;
   stepForward();
   if (!isPress || holds > 0) return;
@@ -60,15 +61,15 @@ export const backKey: BackKey = {
  * swallow a press. So the page goes back to before them, and steps forward from there.
  */
 export function forgetFrame() {
-  if (!('navigation' in globalThis) || place < LAST || holds > 0) return;
+  if (!('navigation' in globalThis) || place < LAST || holds > 0 || isClearing) return;
   const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
   if (!before) return;
+  // The step tells of itself like a press, in some browsers only after it counts as finished.
   isClearing = true;
-  const end = () => {
-    isClearing = false;
-  };
   // A press at that very moment ends the step.
-  navigation.traverseTo(before.key).finished?.then(end, end);
+  navigation.traverseTo(before.key).finished?.catch(() => {
+    isClearing = false;
+  });
 }
 
 /** While a dialog stands open, the newest one gets the key and nobody else. */

@@ -79,7 +79,6 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
     else if (isHost && data?.failed === true) end(false);
   });
   useEffect(() => {
-    const {length} = history;
     answer.current = watchAnswer(source);
     start();
     const listener = (event: MessageEvent) => hear(event);
@@ -87,7 +86,7 @@ function Frame({source, hostedOrigin, title, onMessage, onLoadStart, onLoad, onF
     return () => {
       answer.current?.end();
       removeEventListener('message', listener);
-      if (history.length > length) forgetFrame();
+      forgetFrame();
     };
   }, [source]);
 
