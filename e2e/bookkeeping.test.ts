@@ -41,7 +41,14 @@ test('the books know the customer and the phone, and lead through the form back 
   await inPage(page).getByRole('link', {name: 'Open an account book'}).click();
   await inPage(page).getByRole('link', {name: 'Show my answers'}).click();
   await expect.poll(async () => (await start()).slice(2)).toEqual(['?token=T&language=EN']);
-  await inPage(page).getByRole('button', {name: 'Something went wrong'}).click();
+  // It may say so while something lies over it.
+  await expect(inPage(page).getByRole('button', {name: 'Something went wrong'})).toBeVisible();
+  await openScene(page, 'notificationMain');
+  await inPage(page)
+    .locator('body')
+    .evaluate(() => parent.postMessage('ERROR|9999', '*'));
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await pressBack(page);
   await expect(tab(page, 'Home')).toBeVisible();
 });
 

@@ -1,11 +1,12 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, tab} from './steps';
+import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, tab} from './steps';
 
 const ADDRESS = '/mobile-point-service/api/point/url';
 const REQUEST = '/mobile-point-service/api/point/pin/request';
 const VERIFY = '/mobile-point-service/api/point/pin/verify';
+const REFRESH = '/mobile-point-service/api/token/refresh';
 
 const portal = (page: Page) => page.frameLocator('iframe');
 const press = (page: Page, name: string) => portal(page).getByRole('button', {name}).click();
@@ -45,7 +46,7 @@ test('a page has the PIN checked without seeing it, goes on, and closes itself',
   const ask = {type: 'VERIFY_PIN', transaction_id: 'T1', callback_url: url, sign: 'S1', more: 1};
   await say(page, 'no message', 'null', '5', {type: 'constructor'}, ask, ask);
   await expect(pad(page)).toBeVisible();
-  await say(page, {...ask, transaction_id: 'T2'}, {type: 'CLOSE', request_id: 'R1', sign: 'S2'});
+  await say(page, {...ask, transaction_id: 'T2'});
   await pressBack(page);
   await enterDigits(page, '000000');
   await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
@@ -65,8 +66,32 @@ test('a page has the PIN checked without seeing it, goes on, and closes itself',
 
   await press(page, 'Close');
   await expect(tab(page, 'Home')).toBeVisible();
-  const [refresh] = await sandbox.requests('/mobile-point-service/api/token/refresh');
+  const [refresh] = await sandbox.requests(REFRESH);
   expect(refresh?.body).toEqual({type: 'CLOSE', request_id: 'R1', sign: 'S2'});
+});
+
+test('a page that has said it is finished goes, whatever else goes on', async ({page}) => {
+  const heading = portal(page).getByRole('heading');
+  const finish = () => say(page, {type: 'CLOSE', request_id: 'R1', sign: 'S2'});
+  await openPortal(page);
+  await press(page, 'Confirm with PIN');
+  await expect(pad(page)).toBeVisible();
+  await finish();
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  await openScene(page, 'pointWebView', {action: 'a'});
+  await expect(heading).toBeVisible();
+  const answerWish = await holdAnswers(page, REQUEST);
+  const answer = await holdAnswers(page, REFRESH);
+  await press(page, 'Confirm with PIN');
+  await finish();
+  await openScene(page, 'notificationMain');
+  answer();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  answerWish();
+  await expect(page.getByRole('heading', {name: 'Notification'})).toBeVisible();
+  await pressBack(page);
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a foreign page in the frame is not heard; the portal itself may end the session', async ({
@@ -82,8 +107,12 @@ test('a foreign page in the frame is not heard; the portal itself may end the se
     .evaluate((_, url) => location.assign(url), foreign);
   await expect.poll(() => page.frames()[1]?.url()).toBe(foreign);
   for (const name of ['Log out', 'Close', 'Confirm with PIN']) await press(page, name);
+  await sandbox.answer(ADDRESS, {fields: {url: `${sandboxUrl}/service/portal/points?visit=2`}});
   await openScene(page, 'pointWebView', {action: 'a', type: 'replace'});
-  await expect.poll(() => sandbox.requests('/portal/points')).toHaveLength(3);
+  const loaded = async () => (await sandbox.requests('/portal/points')).map(({query}) => query);
+  await expect.poll(loaded).toContain('?visit=2');
+  // Nor is the page of the last visit asked for once more.
+  expect(await loaded()).toHaveLength(3);
   expect(await sandbox.requests(REQUEST)).toEqual([]);
   await press(page, 'Log out');
   await expect(button(page, 'Change User')).toBeVisible();

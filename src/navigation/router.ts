@@ -57,6 +57,12 @@ export const router = {
   leave: (sceneKey: SceneKey) => {
     if (router.focused()?.sceneKey === sceneKey) router.back();
   },
+  /** Takes the topmost scene of each key away, also from beneath others, which stay. */
+  remove: (...sceneKeys: SceneKey[]) => {
+    const gone = sceneKeys.map(key => stack.findLast(({sceneKey}) => sceneKey === key));
+    const others = stack.filter(scene => !gone.includes(scene));
+    if (others.length > 0) change(others);
+  },
   /**
    * Keeps the user on the shown scene until the function that it gives is called: no key or button leads away, and who
    * closes the client is asked first. What the client opens by itself still opens.

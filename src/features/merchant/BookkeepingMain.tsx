@@ -49,8 +49,8 @@ export function BookkeepingMain() {
   }, []);
   useEffect(() => backKey.subscribe(() => true), []);
 
-  // A page may say it twice.
-  const leave = () => router.leave(SceneKeys.bookkeeping);
+  // A page may say it twice, or while something lies over it.
+  const leave = () => router.remove(SceneKeys.bookkeeping);
   const logOut = () => {
     dispatch(AuthenActions.authenPendingLogout());
     dispatch(LoginActions.loginPosition(true));

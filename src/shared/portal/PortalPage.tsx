@@ -32,8 +32,9 @@ export function PortalPage({portal, action}: PortalPageProps) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const {address} = useSelector(portal.held, (a, b) => a.address === b.address);
-  const {sending: isOpening, ask: open} = useRequest();
+  const {outcome: opening, sending: isOpening, ask: open} = useRequest();
   const {ask} = useRequest();
+  const {ask: finish} = useRequest();
   const [visit, setVisit] = useState(0);
 
   const endSession = (message: string) =>
@@ -63,14 +64,14 @@ export function PortalPage({portal, action}: PortalPageProps) {
   };
   const hear = (text: string) => {
     const message = readMessage(text);
-    // While the user enters the PIN for one transaction, the page cannot put another in its place.
-    const isCovered = router.focused()?.sceneKey === portal.pinScene;
     switch (message.type) {
       case 'VERIFY_PIN':
-        if (!isCovered) ask(portal.requests.pin(message), askForPin, endSession);
+        // While the user enters the PIN for one transaction, the page cannot put another in its place.
+        if (router.focused()?.sceneKey !== portal.pinScene) ask(portal.requests.pin(message), askForPin, endSession);
         break;
       case 'CLOSE':
-        if (!isCovered) ask(portal.requests.refreshToken(message), portal.leave, endSession);
+        // Whatever else goes on: the page may say it only once, and nothing else leads out of it.
+        finish(portal.requests.refreshToken(message), portal.leave, endSession);
         break;
       case 'EXPIRE':
         dispatch(AuthenActions.authenPendingLogout());
@@ -82,6 +83,8 @@ export function PortalPage({portal, action}: PortalPageProps) {
     }
   };
 
+  // Until the server has named this visit's page, the store may still hold the last one's, with its used token.
+  const isNamed = !action || opening.kind === 'done';
   const colours = isOpening ? ([portal.waiting, portal.waiting] as const) : (['#6c83bd', '#2f4ca1'] as const);
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -91,7 +94,7 @@ export function PortalPage({portal, action}: PortalPageProps) {
       })}
       <WebPageView
         key={visit}
-        {...portalSource(address)}
+        {...portalSource(isNamed ? address : '')}
         title={translate(portal.title)}
         userAgent={portal.userAgent}
         onMessage={hear}

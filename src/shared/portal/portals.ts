@@ -60,7 +60,7 @@ export const portals = {
     },
     api: {...pointApi, getAddress: pointApi.getPointUrl},
     pinScene: SceneKeys.point.verifyPin,
-    leave: router.back,
+    leave: () => router.remove(SceneKeys.point.webview, SceneKeys.point.verifyPin),
     waiting: '#FFFFFF',
   },
 
