@@ -1,4 +1,4 @@
-import {readFileSync, writeFileSync} from 'node:fs';
+import {existsSync, readFileSync, writeFileSync} from 'node:fs';
 import type {Locator, Page} from '@playwright/test';
 import {prepareZXingModule as prepareReader, readBarcodes} from 'zxing-wasm/reader';
 import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
@@ -27,22 +27,31 @@ export const choosePicture = async (page: Page, picture: Awaited<ReturnType<type
 
 const VIDEO = {width: 640, height: 480};
 
-/** Writes the file that Chromium takes for what its camera sees: the code, standing still. */
-export const filmCode = async (path: string, text: string, format: Format) => {
-  const {symbol} = await writeBarcode(text, {format});
+/** The codes that stand before a camera, one below the other. */
+export type Scenery = Partial<Record<Format, string>>;
+
+/** Writes what Chromium takes for its camera's pictures. It reads the file again for each of them. */
+export const filmCodes = async (path: string, scenery: Scenery) => {
   const {width, height} = VIDEO;
-  const side = Math.floor((0.8 * height) / symbol.height);
-  const left = (width - side * symbol.width) / 2;
-  const top = (height - side * symbol.height) / 2;
   const light = Buffer.alloc(width * height, 255);
-  for (let y = 0; y < side * symbol.height; y += 1) {
-    for (let x = 0; x < side * symbol.width; x += 1) {
-      const module = symbol.data[Math.floor(y / side) * symbol.width + Math.floor(x / side)];
-      light[Math.floor(top + y) * width + Math.floor(left + x)] = module ?? 255;
+  const codes = Object.entries(scenery) as [Format, string][];
+  const room = height / codes.length;
+  for (const [place, [format, text]] of codes.entries()) {
+    const {symbol} = await writeBarcode(text, {format});
+    const side = Math.floor(0.8 * Math.min(width / symbol.width, room / symbol.height));
+    const left = Math.floor((width - side * symbol.width) / 2);
+    const top = Math.floor(place * room + (room - side * symbol.height) / 2);
+    for (let y = 0; y < side * symbol.height; y += 1) {
+      for (let x = 0; x < side * symbol.width; x += 1) {
+        const module = symbol.data[Math.floor(y / side) * symbol.width + Math.floor(x / side)];
+        light[(top + y) * width + left + x] = module ?? 255;
+      }
     }
   }
   const frame = Buffer.concat([Buffer.from('FRAME\n'), light, Buffer.alloc((width * height) / 2, 128)]);
-  writeFileSync(path, Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F30:1 Ip A1:1 C420mpeg2\n`), frame]));
+  const film = Buffer.concat([Buffer.from(`YUV4MPEG2 W${width} H${height} F30:1 Ip A1:1 C420mpeg2\n`), frame]);
+  // In place, so that a browser that has opened it sees the change.
+  writeFileSync(path, film, {flag: existsSync(path) ? 'r+' : 'w'});
 };
 
 /** What a camera would read in a part of the page. */

@@ -1,9 +1,10 @@
-import {cameraSees} from './camera';
+import {cameraSees, showToCamera, watchCamera} from './camera';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
 
 const MALEE = '0898765432';
 const WALLET = '00020101021229390016A000000677010111031599900000000001753037645406250.005802TH5909MALEE DEE6304DE04';
+const OTHER = '00020101021229390016A00000067701011103159990000000000175303764540599.005802TH5909MALEE DEE6304C096';
 
 test.use(cameraSees(WALLET));
 
@@ -18,4 +19,22 @@ test('a code before the camera is paid', async ({page, context, sandbox}) => {
   await enterDigits(page, PIN);
   await expect(page.getByText('Transfer Complete')).toBeVisible();
   expect(await Promise.all([MOBILE_NO, MALEE].map(sandbox.balance))).toEqual(['4750.00', '1500.50']);
+});
+
+test('a barcode beside the code is none to pay; back from the payment, another code is read, not the same', async ({
+  page,
+  context,
+  launchOptions,
+}) => {
+  await showToCamera(launchOptions, {Code128: '123456789012', QRCode: WALLET});
+  await context.grantPermissions(['camera']);
+  await logIn(page);
+  await button(page, 'Scan').click();
+  const amount = page.getByRole('textbox', {name: 'Amount (THB)'});
+  await expect(amount).toHaveValue('250.00');
+  await pressBack(page);
+  await watchCamera(page);
+  await showToCamera(launchOptions, {QRCode: OTHER});
+  await expect(amount).toHaveValue('99.00');
+  await showToCamera(launchOptions, {QRCode: WALLET});
 });

@@ -1,4 +1,4 @@
-import {cameraSees, fakeCamera} from './camera';
+import {cameraSees, fakeCamera, showToCamera, watchCamera} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {focusScene, gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
@@ -10,18 +10,29 @@ const SEEN = 'seen by the camera';
 
 test.use({...gallery, ...cameraSees(SEEN)});
 
-test('the camera reads one code for each visit', async ({page, context}) => {
+test('the camera reads one code for each visit, and the same again once it has been out of sight', async ({
+  page,
+  context,
+  launchOptions,
+}) => {
   await context.grantPermissions(['camera']);
   await openControl(page, 'scanner');
   const once = [['code', SEEN, 'QR_CODE']];
   await expect.poll(() => told(page)).toEqual(once);
   // The code stays in view for some more readings.
-  await page.waitForTimeout(1000);
+  await watchCamera(page);
   expect(await told(page)).toEqual(once);
 
   await focusScene(page, 'another');
   await focusScene(page, 'gallery');
-  await expect.poll(() => told(page)).toEqual([...once, ...once]);
+  await watchCamera(page);
+  expect(await told(page)).toEqual(once);
+  await expect(async () => {
+    await showToCamera(launchOptions, {});
+    await page.waitForTimeout(2000);
+    await showToCamera(launchOptions, {QRCode: SEEN});
+    await expect.poll(() => told(page), {timeout: 5000}).toEqual([...once, ...once]);
+  }).toPass();
 });
 
 test('the camera goes off with its scene, also when it was still starting', async ({page, context}) => {

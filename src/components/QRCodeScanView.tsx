@@ -18,6 +18,7 @@ import {Button} from './Button';
 import {Choice, Choices} from './Choices';
 import {controlName} from './controlNames';
 import {moves} from './moves';
+import {readCodes} from './readCodes';
 import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
 
@@ -59,7 +60,10 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
   );
 }
 
-/** Reads a code with the camera and hands it to its screen, one for each visit; what it means is the screen's matter. */
+/**
+ * Reads a code with the camera and hands it to its screen, one for each visit; what it means is the screen's matter. Back
+ * on the scanner, the same code counts again once it has been out of sight.
+ */
 export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarcode = false}: QRCodeScanViewProps) {
   const dispatch = useDispatch();
   const focused = useSelector((state: RootState) => state.routes.scene.sceneKey);
@@ -74,6 +78,8 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
   }, [permission, focused]);
   const isInFront = focused === ownScene;
 
+  const formats = onBarcode ? (['qr', 'code128'] as const) : (['qr'] as const);
+  const [known] = useState(readCodes);
   const isClosed = useRef(false);
   const lastDisabled = useRef(disabled);
   useEffect(() => {
@@ -84,11 +90,13 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     if (!isInFront) return;
     isClosed.current = false;
     setNoCamera(false);
-  }, [isInFront]);
+    return known.pause;
+  }, [isInFront, known]);
 
   const read = ({data, type}: ScannedCode) => {
-    if (isClosed.current) return;
+    if (known.sees(data, performance.now()) || isClosed.current) return;
     isClosed.current = true;
+    known.add(data, performance.now());
     dispatch(ProgressActions.progressStart());
     try {
       onReadQRCode?.(data, type);
@@ -104,7 +112,7 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     const answer = await gallery.pickPhoto();
     dispatch(ProgressActions.progressStop());
     if (answer.kind !== 'picked') return;
-    qrReader.read(answer.uri, onBarcode ? ['qr', 'code128'] : ['qr']).then(
+    qrReader.read(answer.uri, formats).then(
       ({data, type}) => (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)),
       () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr)),
     );
@@ -122,7 +130,14 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
       : {source: pictures.qrScan, size: {width: 0.8 * width, height: 0.5 * height}};
   return (
     <View style={[s.flx_i, {overflow: 'hidden', backgroundColor: '#20242E'}]}>
-      {permission === 'granted' && isInFront && <Camera onCode={read} onFailure={() => setNoCamera(true)} />}
+      {permission === 'granted' && isInFront && (
+        <Camera
+          onCode={read}
+          formats={formats}
+          onReady={() => known.resume(performance.now())}
+          onFailure={() => setNoCamera(true)}
+        />
+      )}
       <View style={[s.flx_i, s.bg_black_50]} />
       <View style={s.flx_row}>
         <View style={[s.flx_i, s.bg_black_50]} />

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import type {CameraProps} from './camera.types';
 import {scannedCode} from './codes';
 
-export function Camera({onCode, onFailure, ref}: CameraProps) {
+export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraProps) {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     capture: async () => {
@@ -19,8 +19,9 @@ export function Camera({onCode, onFailure, ref}: CameraProps) {
       style={StyleSheet.absoluteFill}
       facing="back"
       mute
-      barcodeScannerSettings={{barcodeTypes: ['qr', 'code128']}}
+      barcodeScannerSettings={{barcodeTypes: [...formats]}}
       onBarcodeScanned={onCode && (({data, type}) => onCode(scannedCode(data, type)))}
+      onCameraReady={onReady}
       onMountError={onFailure}
     />
   );

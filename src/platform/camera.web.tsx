@@ -5,7 +5,7 @@ import type {CameraProps} from './camera.types';
 const PAUSE = 300;
 
 /** A view of its own: the module's would leave the camera on when it is closed before the camera has started. */
-export function Camera({onCode, onFailure, ref}: CameraProps) {
+export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraProps) {
   const preview = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
     capture: async () => {
@@ -22,7 +22,7 @@ export function Camera({onCode, onFailure, ref}: CameraProps) {
   const fail = useEffectEvent(() => onFailure?.());
   const look = useEffectEvent(async (video: HTMLVideoElement, isOpen: () => boolean) => {
     if (!onCode || video.readyState < video.HAVE_CURRENT_DATA) return;
-    for (const code of await detectCodes(video, ['qr', 'code128'])) if (isOpen()) onCode(code);
+    for (const code of await detectCodes(video, formats)) if (isOpen()) onCode(code);
   });
   useEffect(() => {
     const video = preview.current;
@@ -53,7 +53,7 @@ export function Camera({onCode, onFailure, ref}: CameraProps) {
       stop();
     };
   }, []);
-  return <video ref={preview} autoPlay muted playsInline style={cover} />;
+  return <video ref={preview} autoPlay muted playsInline onLoadedData={onReady} style={cover} />;
 }
 
 const cover = {position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover'} as const;
