@@ -122,9 +122,17 @@ test('a lost card is reported with the day of the loss', async ({page, sandbox})
   await button(page, 'แจ้งบัตรหาย / ยกเลิกการใช้งาน').click();
   const day = page.getByRole('textbox', {name: 'Lost Day'});
   const calendar = page.getByRole('dialog');
-  await day.click();
-  await calendar.getByRole('button', {name: 'Close'}).click();
-  await expect(calendar).toBeHidden();
+  for (const close of [
+    () => calendar.getByRole('button', {name: 'Close'}).click(),
+    () => page.keyboard.press('Escape'),
+    () => pressBack(page),
+  ]) {
+    await day.blur();
+    await day.focus();
+    await expect(calendar).toBeVisible();
+    await close();
+    await expect(calendar).toBeHidden();
+  }
   await day.blur();
   await day.focus();
   await calendar.getByRole('button', {name: /^1 /}).click();

@@ -11,9 +11,9 @@ interface CalendarBoxProps extends MonthCalendarProps {
   onClose: () => void;
 }
 
-/** A month calendar over the screen. It goes by its button; what a chosen day does is the screen's to say. */
+/** A month calendar over the screen. What a chosen day does is the screen's to say. */
 export const CalendarBox = ({isOpen, onClose, ...calendar}: CalendarBoxProps) => (
-  <ModalBox isOpen={isOpen} aria-label={controlName('calendar')} style={[s.pa2, {width: 344}]}>
+  <ModalBox isOpen={isOpen} onClose={onClose} aria-label={controlName('calendar')} style={[s.pa2, {width: 344}]}>
     <Button aria-label={controlName('close')} onPress={onClose} style={[s.asfe, s.aic, s.jcc, {width: 44, height: 44}]}>
       <Image source={pictures.icoClose} style={{width: 40, height: 40}} />
     </Button>
