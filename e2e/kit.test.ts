@@ -158,6 +158,7 @@ test('the keyboard presses buttons and chooses from lists', async ({page}) => {
   await expect(page.getByRole('dialog', {name: 'One'})).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('radio', {name: 'One', checked: true})).toBeFocused();
+  await expect(page.getByRole('radio', {name: 'Two'})).toBeInViewport({ratio: 1});
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Space');
   await expect(button(page, 'Two')).toBeFocused();

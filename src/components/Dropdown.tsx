@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ScrollView, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {window} from '@/platform/window';
 import {s} from '@/theme/styles';
 import {Button} from './Button';
 import {Choice, Choices} from './Choices';
@@ -17,10 +16,13 @@ interface DropdownProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
+/** As high as a button is at least. */
+const ROW = 44;
+
 export function Dropdown(props: DropdownProps) {
   const {options, value, onSelect, minDropDownItemCount = 4, dropdownStyle, textStyle} = props;
   const [isOpen, setOpen] = useState(false);
-  const height = (33 + window.hairline) * Math.min(options.length, minDropDownItemCount);
+  const height = ROW * Math.min(options.length, minDropDownItemCount);
   const choose = (option: string, index: number) => {
     setOpen(false);
     onSelect?.(index, option);
