@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
+import {readState} from './hooks';
 import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, pressBack, restartClient} from './steps';
 
 const EXCHANGE = '/mobile/e2e/exchange';
@@ -96,6 +97,17 @@ test('an update can be taken or left when offered, and only be taken when forced
   await button(page, 'LOGIN').click();
   await answer('There is a new version', 'Cancel');
   await expect(page.getByRole('heading', {name: 'Login'})).toBeVisible();
+
+  const refuseNumber = async (force: boolean) => {
+    await sandbox.answer(NUMBER, {res_code: '0002', res_desc: 'Not this version', force, force_url: store});
+    await page.getByRole('textbox').fill(MOBILE_NO);
+    await button(page, 'Login').click();
+  };
+  await refuseNumber(true);
+  await expectStore('Not this version');
+  await refuseNumber(false);
+  await answer('Not this version', 'OK');
+  await expect.poll(() => readState(page)).not.toContain(store);
 
   await answerVersion('0003', 'This version is too old', true);
   await button(page, 'Back').click();

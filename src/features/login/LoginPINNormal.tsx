@@ -60,7 +60,7 @@ export function LoginPINNormal() {
     } else if (isUserLock(code)) {
       AlertUtils.alertWithCall(message, store.getState().contact.tel);
     } else if (isCheckVersionLessCurrent(code) || isCheckVersionNewMore(code)) {
-      AlertUtils.alertWithoutCancel(message, openStore);
+      AlertUtils.alertWithoutCancel(message, update);
     } else if (isCheckVersionNotForce(code)) {
       AlertUtils.alertWithOKCancelActions(message, openStore);
     } else {
@@ -69,6 +69,10 @@ export function LoginPINNormal() {
   };
   const openStore = () => {
     void links.open(store.getState().device.force_url);
+  };
+  const update = () => {
+    if (store.getState().device.force) openStore();
+    else dispatch(DeviceActions.deviceClearForceUpdate());
   };
 
   const logIn = (mobileNo: string) => {
