@@ -9,10 +9,10 @@ const NEW_PIN = '258014';
 
 const dialog = (page: Page, message: string) => page.getByRole('alertdialog').filter({hasText: message});
 
-/** Enters the number of somebody whose account is bound to another phone. */
-async function enterMovedNumber(page: Page) {
+/** Enters the number of somebody whose account is bound to another phone, or who is to prove it otherwise. */
+async function enterMovedNumber(page: Page, mobileNo = '0844444444') {
   await openClient(page);
-  await enterMobileNo(page, '0844444444');
+  await enterMobileNo(page, mobileNo);
   await button(page, 'OK').click();
 }
 
@@ -38,20 +38,31 @@ test('an account moves to this phone by a one-time password', async ({page, sand
   await expect(page.getByText('NATTAYA YAIKHRUEANG')).toBeVisible();
 });
 
-test('after too many wrong passwords the customer service can be called', async ({page, sandbox}) => {
-  await page.addInitScript(() => {
-    HTMLAnchorElement.prototype.click = function () {
-      document.title = this.href;
-    };
+for (const [what, mobileNo, path, heading, ask] of [
+  ['wrong passwords', '0844444444', VERIFY, 'Login', (page: Page) => enterDigits(page, '123456')],
+  ['new passwords', '0844444444', RESEND, 'Login', (page: Page) => button(page, 'Resend OTP').click()],
+  [
+    'new passwords for a forgotten PIN',
+    '0855555555',
+    '/api/v1/wallet/resend_otp/forgot_pin',
+    'OTP',
+    (page: Page) => button(page, 'Resend OTP').click(),
+  ],
+] as const)
+  test(`after too many ${what} the customer service can be called`, async ({page, sandbox}) => {
+    await page.addInitScript(() => {
+      HTMLAnchorElement.prototype.click = function () {
+        document.title = this.href;
+      };
+    });
+    await enterMovedNumber(page, mobileNo);
+    await sandbox.answer(path, {res_code: '0247', res_desc: 'Please call us', tel: '+66 2 999 8888'});
+    await ask(page);
+    await expect(page.getByRole('alert')).toHaveText('Please call us');
+    await dialog(page, 'Please call us').getByRole('button', {name: 'Call'}).click();
+    await expect(page).toHaveTitle('tel:+6629998888');
+    await expect(page.getByRole('heading', {name: heading})).toBeVisible();
   });
-  await enterMovedNumber(page);
-  await sandbox.answer(VERIFY, {res_code: '0247', res_desc: 'Too many wrong codes', tel: '+66 2 999 8888'});
-  await enterDigits(page, '123456');
-  await expect(page.getByRole('alert')).toHaveText('Too many wrong codes');
-  await dialog(page, 'Too many wrong codes').getByRole('button', {name: 'Call'}).click();
-  await expect(page).toHaveTitle('tel:+6629998888');
-  await expect(page.getByRole('heading', {name: 'Login'})).toBeVisible();
-});
 
 test('refusals that end the road lead back to the landing', async ({page, sandbox}) => {
   const elsewhere = 'This account is used on other device. Please verify account again';

@@ -16,7 +16,7 @@ export const forgotPinApi = {
     post(Paths.users.forgotSetNewPin, {verify_token, reference, new_pin, key}),
 
   resendOTP: (verify_token: Text, reference: Text) =>
-    post<{phone_no: string; verify_token: string; reference: string}>(Paths.users.forgotPinResendOTP, {
+    post<{phone_no: string; verify_token: string; reference: string; tel: string}>(Paths.users.forgotPinResendOTP, {
       verify_token,
       reference,
     }),

@@ -33,7 +33,7 @@ export const loginApi = {
   fingerprintDelete: (token_fingerprint: Text) => post(Paths.fingerprints.delete, {token_fingerprint}),
 
   resendOTP: (phone_no: Text, verify_token: Text, reference: Text) =>
-    post<DeviceToken>(Paths.users.changeDeivceResendOTP, {phone_no, verify_token, reference}),
+    post<DeviceToken & {tel: string}>(Paths.users.changeDeivceResendOTP, {phone_no, verify_token, reference}),
 
   logout: () => post(Paths.users.logout),
 };

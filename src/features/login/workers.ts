@@ -1,12 +1,13 @@
 import {call, put, select} from 'typed-redux-saga';
 import {type ApiResponse, clearBasicAuthenHeader} from '@/api/client';
-import {isAnotherDevice, isSuccess} from '@/api/responseCodes';
+import {isAnotherDevice, isSuccess, isUserLock} from '@/api/responseCodes';
 import type {DeviceToken} from '@/api/services/fields';
 import type {loginApi, Session} from '@/api/services/login';
 import {storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions, getMobileNo} from '@/state/authen';
 import {BannerActions} from '@/state/banner';
 import {BillpaymentActions} from '@/state/billpayment';
+import {ContactActions} from '@/state/contact';
 import {DeviceActions, getDeviceVerifyParams} from '@/state/device';
 import {FavoriteActions} from '@/state/favorite';
 import {LoginActions} from '@/state/login';
@@ -137,6 +138,7 @@ export function* loginResendOTP(api: LoginApi, action: ReturnType<typeof LoginAc
       return api.resendOTP(phone_no, verify_token, reference);
     },
     store: storeDeviceToken,
+    answers: [{codes: isUserLock, store: ContactActions.ContactStoreTel.from}],
     success,
     error: (message, code) => [DeviceActions.deviceError(message, code), error(message, code)],
   });

@@ -28,6 +28,7 @@ export function* forgotPinResendOTP(api: Api, action: Request<typeof ForgotPinAc
       return api.resendOTP(verify_token, reference);
     },
     store: ForgotPinActions.forgotPinStoreToken.from,
+    answers: [{codes: isUserLock, store: ContactActions.ContactStoreTel.from}],
     ...results,
   });
 }

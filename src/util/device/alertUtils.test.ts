@@ -11,6 +11,8 @@ test('the dialogs differ in their buttons and in how they can be left', () => {
   setLocale('EN');
   AlertUtils.alertWithOKCancel('b');
   AlertUtils.alertWithOKCancelActions('c');
+  AlertUtils.alertWithCall('d', '021234567');
+  AlertUtils.alertWithCall('e', '');
   expect(
     alertFake.shown.map(({title, message, buttons, cancelable}) => [
       title,
@@ -22,5 +24,7 @@ test('the dialogs differ in their buttons and in how they can be left', () => {
     ['', 'a', 'ตกลง', false],
     ['', 'b', 'Cancel,OK', false],
     ['', 'c', 'Cancel,OK', true],
+    ['', 'd', 'Cancel,Call', false],
+    ['', 'e', 'OK', false],
   ]);
 });

@@ -1,5 +1,6 @@
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {dialable} from '@/platform/addresses';
 import {alert} from '@/platform/alert';
 import {phone} from '@/platform/phone';
 
@@ -35,8 +36,9 @@ export const AlertUtils = {
     ] as const;
     alert.show('', message, buttons, {cancelable: true});
   },
-  /** Offers to call a number. `onClose` runs on both answers, before the call. */
+  /** Offers to call the number, where it is one. `onClose` runs on each answer, before the call. */
   alertWithCall(message: string, number = '', onClose?: () => void) {
+    if (!dialable(number)) return AlertUtils.alertWithoutCancel(message, onClose);
     const call = () => {
       onClose?.();
       setTimeout(() => phone.call(number), DIALOG_CLOSES);
