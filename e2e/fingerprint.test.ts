@@ -31,10 +31,17 @@ test('a user switches fingerprint login on and off by finger', async ({page, san
   await button(page, 'Right finger').click();
   await expect(settings(page, 'disable')).toBeVisible();
 
+  // The reply need not tell which bills can be paid.
+  await sandbox.answer('/mobile/fingerprint/login', {fields: {activation_billpayment: null}});
   await restartClient(page);
   await button(page, 'Right finger').click();
   await expect(settings(page, 'disable')).toBeVisible();
+  await openScene(page, 'main', {type: 'reset'});
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await expect(button(page, 'AIS')).toBeEnabled();
+  await openScene(page, 'settingsFingerprint');
   const [login] = await requests('login');
+  await sandbox.answer('/mobile/fingerprint/delete', {res_code: '0302', res_desc: 'Fingerprint login has expired'});
   await button(page, 'Right finger').click();
   await expect(settings(page, 'enable')).toBeVisible();
   expect(await requests('delete')).toEqual([login]);

@@ -1,6 +1,6 @@
 import {call, put, select} from 'typed-redux-saga';
 import {type ApiResponse, clearBasicAuthenHeader} from '@/api/client';
-import {isAnotherDevice, isSuccess, isUserLock} from '@/api/responseCodes';
+import {isAnotherDevice, isExpiredFingerprintToken, isSuccess, isUserLock} from '@/api/responseCodes';
 import type {DeviceToken} from '@/api/services/fields';
 import type {loginApi, Session} from '@/api/services/login';
 import {storeAccount, storeTerms} from '@/shared/account/account';
@@ -87,6 +87,10 @@ export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof Login
         ...storeUser(reply),
         ProfileActions.tokenStore.from(reply),
         ...storeWallet(reply, reply.phone_no || authen.mobileNo),
+        // Which bills can be paid is forgotten at each start, and not every reply to a finger tells it.
+        reply.activation_billpayment === undefined
+          ? ProfileActions.profileRequest()
+          : BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
         DeviceActions.deviceClear(),
       ];
     },
@@ -124,6 +128,8 @@ export function* fingerprintDelete(
     send: function* () {
       return yield* call(api.fingerprintDelete, yield* releasedToken());
     },
+    // A token that the server no longer honours is as good as deleted.
+    accept: code => isSuccess(code) || isExpiredFingerprintToken(code),
     store: () => [AuthenActions.authenStoreFingerprintToken('')],
     success,
     error,
