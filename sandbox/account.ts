@@ -1,8 +1,8 @@
 import {favouriteKinds} from './favouriteKinds';
 import {baht} from './money';
+import type {User} from './records';
 import {secret} from './secrets';
 import {termCon} from './terms';
-import type {User} from './world';
 
 /** The account as login, profile and PIN creation send it. */
 export const account = (user: User) => ({

@@ -1,6 +1,6 @@
+import type {User} from './records';
+import type {Reply} from './reply';
 import type {Secret} from './secrets';
-import type {Reply} from './service';
-import type {User} from './world';
 
 /** Marks a field of a scripted reply that is to reach the client encrypted. */
 export const secret = (value: string): Secret => ({$secret: value});

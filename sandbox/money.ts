@@ -1,4 +1,4 @@
-import {Refusal} from './service';
+import {Refusal} from './reply';
 
 /** Money is held in whole satang and travels as text in baht with two decimals. */
 export const baht = (satang: number) => (satang / 100).toFixed(2);

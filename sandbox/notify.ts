@@ -1,5 +1,5 @@
 import {serverTime} from './clock';
-import type {Notification, User} from './world';
+import type {Notification, User} from './records';
 
 /** Puts a notification on top of a user's inbox. */
 export const notify = (user: User, notification: Pick<Notification, 'title' | 'message'> & Partial<Notification>) => {

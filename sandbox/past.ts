@@ -1,6 +1,6 @@
 import {thaiDay} from './clock';
 import {party} from './people';
-import type {BookedMovement, Movement, Party, PaymentRequest, User} from './world';
+import type {BookedMovement, Movement, Party, PaymentRequest, User} from './records';
 
 const DAY = 24 * 3600000;
 

@@ -1,10 +1,12 @@
 import {randomInt} from 'node:crypto';
 import {serverTime, thaiDay} from './clock';
 import {baht} from './money';
+import type {Movement} from './records';
+import {Refusal} from './reply';
 import {secret} from './secrets';
-import {type MemberCall, member, type Operations, ok, Refusal} from './service';
+import {type MemberCall, member, type Operations, ok} from './service';
 import {taxInvoice} from './taxInvoice';
-import {checkPin, type Movement} from './world';
+import {checkPin} from './world';
 
 /** An order's money, and what the replies carry beyond the fields that all of them have. */
 export type Order = Movement & {fields?: object; onPaid?: () => void};

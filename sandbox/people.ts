@@ -1,6 +1,6 @@
 import {serverTime} from './clock';
 import {notify} from './notify';
-import type {Party, User} from './world';
+import type {Party, User} from './records';
 
 export const DEMO_PIN = '112233';
 

@@ -1,27 +1,11 @@
-import type {User, World} from './world';
-
-/** What an operation answers: always these two fields, and its own beside them. */
-export interface Reply {
-  res_code: string;
-  res_desc: string;
-  [field: string]: unknown;
-}
+import type {User} from './records';
+import type {Reply} from './reply';
+import type {World} from './world';
 
 /** A document or a picture. */
 export interface Page {
   type: string;
   content: string | Uint8Array;
-}
-
-/** Ends an operation with a refusal; nothing may have changed before it is thrown. */
-export class Refusal extends Error {
-  constructor(
-    readonly code: string,
-    message: string,
-    readonly fields: object = {},
-  ) {
-    super(message);
-  }
 }
 
 export interface Call {

@@ -1,6 +1,6 @@
 import {serverTime} from './clock';
 import {baht} from './money';
-import type {Movement} from './world';
+import type {Movement} from './records';
 
 const VAT = 7;
 

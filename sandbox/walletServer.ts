@@ -3,8 +3,9 @@ import {setTimeout as wait} from 'node:timers/promises';
 import type {LoggedRequest, Script} from './control';
 import {baht, satang} from './money';
 import {findOperation} from './operations';
+import {Refusal, type Reply} from './reply';
 import {decrypt, KeyRing} from './secrets';
-import {type Call, ok, type Page, Refusal, type Reply} from './service';
+import {type Call, ok, type Page} from './service';
 import {World} from './world';
 
 export interface Answer {

@@ -1,9 +1,10 @@
 import {satang} from '../money';
 import {payment} from '../payments';
 import {party} from '../people';
+import type {Party} from '../records';
+import {Refusal} from '../reply';
 import {secret} from '../secrets';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
-import type {Party} from '../world';
+import {type MemberCall, member, type Operations, ok} from '../service';
 
 /** A bill as one of the billers with their own pages prices it. */
 const bill = (

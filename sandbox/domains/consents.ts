@@ -1,6 +1,8 @@
-import {member, type Operations, ok, open, Refusal} from '../service';
+import type {User} from '../records';
+import {Refusal} from '../reply';
+import {member, type Operations, ok, open} from '../service';
 import {type ConsentPage, merchantConsents, termCon, userConsents, version} from '../terms';
-import {checkPin, type User} from '../world';
+import {checkPin} from '../world';
 
 const list = (user: User, pages: ConsentPage[]) =>
   pages.map(page => ({

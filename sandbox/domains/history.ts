@@ -1,8 +1,9 @@
 import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht} from '../money';
-import {member, type Operations, ok, Refusal} from '../service';
+import type {BookedMovement, Movement, User} from '../records';
+import {Refusal} from '../reply';
+import {member, type Operations, ok} from '../service';
 import {taxInvoice} from '../taxInvoice';
-import type {BookedMovement, Movement, User} from '../world';
 
 /** What moved on one side of a movement: the fee is the payer's. */
 const paid = ({amount, fee}: Movement) => amount + fee;

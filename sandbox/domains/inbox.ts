@@ -1,6 +1,7 @@
 import {favouriteKinds} from '../favouriteKinds';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
-import type {Notification} from '../world';
+import type {Notification} from '../records';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok} from '../service';
 
 const groups = ['TRANSACTION', 'PROMOTION', 'ALERT'] as const;
 

@@ -3,8 +3,10 @@ import {serverTime, thaiDay} from '../clock';
 import {baht, satang} from '../money';
 import {confirm, inquire} from '../payments';
 import {party} from '../people';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
-import {checkPin, type Loan, ONE_TIME_CODE, type Party, type User} from '../world';
+import type {Loan, Party, User} from '../records';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok} from '../service';
+import {checkPin, ONE_TIME_CODE} from '../world';
 
 /** The kind of movement that pays a credit line back. */
 const REPAYMENT = '0207';

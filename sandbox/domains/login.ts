@@ -1,7 +1,9 @@
 import {randomBytes} from 'node:crypto';
 import {account} from '../account';
-import {type Call, member, type Operations, ok, open, Refusal} from '../service';
-import {CALL_CENTRE, checkPin, type User, type World} from '../world';
+import type {User} from '../records';
+import {Refusal} from '../reply';
+import {type Call, member, type Operations, ok, open} from '../service';
+import {CALL_CENTRE, checkPin, type World} from '../world';
 
 /** What lets a user prove that the phone number is theirs. */
 const verification = (world: World, user: User) => ({

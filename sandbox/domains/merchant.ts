@@ -2,8 +2,9 @@ import {randomUUID} from 'node:crypto';
 import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht, writtenBaht} from '../money';
 import {billerId} from '../people';
+import {Refusal} from '../reply';
 import {secret} from '../secrets';
-import {type MemberCall, member, type Operations, ok, open, Refusal} from '../service';
+import {type MemberCall, member, type Operations, ok, open} from '../service';
 import {taxInvoice} from '../taxInvoice';
 import {merchantConsents, newMerchantConsents, unanswered} from '../terms';
 

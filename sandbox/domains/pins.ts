@@ -1,5 +1,6 @@
 import {account} from '../account';
-import {type MemberCall, member, type Operations, ok, open, Refusal} from '../service';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok, open} from '../service';
 import {checkPin, type World} from '../world';
 
 const newPin = (pin: string) => {

@@ -1,8 +1,9 @@
 import {randomInt, randomUUID} from 'node:crypto';
 import {serverTime} from '../clock';
 import {party} from '../people';
+import {Refusal} from '../reply';
 import {secret} from '../secrets';
-import {member, type Operations, ok, Refusal} from '../service';
+import {member, type Operations, ok} from '../service';
 import {checkPin} from '../world';
 
 const campaigns = [

@@ -1,7 +1,8 @@
 import {account} from '../account';
 import {baht} from '../money';
+import type {Address} from '../records';
 import {member, type Operations, ok, open} from '../service';
-import {type Address, CALL_CENTRE} from '../world';
+import {CALL_CENTRE} from '../world';
 
 export const profile: Operations = {
   'POST /mobile/user': member(({user, token}) => ok({token, ...account(user)})),

@@ -1,10 +1,11 @@
 import {randomInt, randomUUID} from 'node:crypto';
 import {account} from '../account';
 import {newPerson} from '../people';
+import type {Draft} from '../records';
+import {Refusal} from '../reply';
 import {secret} from '../secrets';
-import {type Call, type Operations, ok, open, Refusal} from '../service';
+import {type Call, type Operations, ok, open} from '../service';
 import {termCon} from '../terms';
-import type {Draft} from '../world';
 import {banks} from './transfer';
 
 /** Provinces, their districts and the districts' sub-districts. A province's id is its place in the list. */

@@ -4,9 +4,11 @@ import {baht, satang, writtenBaht} from '../money';
 import {notify} from '../notify';
 import {payment} from '../payments';
 import {party} from '../people';
+import type {PaymentRequest} from '../records';
+import {Refusal} from '../reply';
 import {secret} from '../secrets';
-import {type Call, member, type Operations, ok, Refusal} from '../service';
-import {checkPin, type PaymentRequest} from '../world';
+import {type Call, member, type Operations, ok} from '../service';
+import {checkPin} from '../world';
 
 const findPayer = ({world, text}: Call) => {
   const payer = world.owner(text('payer_wallet'));

@@ -1,7 +1,8 @@
 import {baht, satang} from '../money';
 import {confirm, inquire} from '../payments';
 import {party} from '../people';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok} from '../service';
 import {checkPin} from '../world';
 
 /** The data objects of a payment code, by their tags. */

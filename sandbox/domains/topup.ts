@@ -2,8 +2,9 @@ import {randomInt} from 'node:crypto';
 import {serverTime} from '../clock';
 import {baht, satang} from '../money';
 import {party} from '../people';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
-import type {Party} from '../world';
+import type {Party} from '../records';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok} from '../service';
 
 /** The card of the linked bank account has a PIN of its own. */
 const ATM_PIN = '123456';

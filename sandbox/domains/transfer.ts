@@ -1,7 +1,8 @@
 import {satang} from '../money';
 import {type Order, payment} from '../payments';
 import {billerId, party} from '../people';
-import {type MemberCall, member, type Operations, ok, Refusal} from '../service';
+import {Refusal} from '../reply';
+import {type MemberCall, member, type Operations, ok} from '../service';
 
 const WALLETS = ['payer_wallet', 'payee_wallet'];
 const BANK_FEE = 1000;
