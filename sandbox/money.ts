@@ -8,7 +8,7 @@ export const writtenBaht = (satang: number) =>
   `${(satang / 100).toLocaleString('en-US', {minimumFractionDigits: 2})} Baht`;
 
 export const satang = (amount: string) => {
-  if (!/^\d{1,9}(\.\d{1,2})?$/.test(amount)) throw new Refusal('9100', 'The amount is not valid');
+  if (!/^\d{1,9}(\.\d{1,2})?$/.test(amount)) throw new Refusal('9100', 'The amount is not valid', 'จำนวนเงินไม่ถูกต้อง');
   const [whole = '', part = ''] = amount.split('.');
   return Number(whole) * 100 + Number(part.padEnd(2, '0'));
 };

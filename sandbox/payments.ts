@@ -14,8 +14,9 @@ export type Order = Movement & {fields?: object; onPaid?: () => void};
 /** Prices an order and keeps it until the confirmation of the same kind names its reference. */
 export const inquire = ({world, user}: MemberCall, kind: string, order: Order) => {
   const {payer, payee, amount, fee} = order;
-  if (amount <= 0) throw new Refusal('9100', 'The amount must be more than 0');
-  if (payer.user === payee.user) throw new Refusal('9100', 'You cannot pay to your own wallet');
+  if (amount <= 0) throw new Refusal('9100', 'The amount must be more than 0', 'จำนวนเงินต้องมากกว่า 0');
+  if (payer.user === payee.user)
+    throw new Refusal('9100', 'You cannot pay to your own wallet', 'ไม่สามารถจ่ายเข้าวอลเล็ทของตัวเองได้');
   world.requireBalance(order);
   const reference = thaiDay().replaceAll('-', '') + randomInt(1e7, 1e8);
   const details = {
@@ -42,10 +43,11 @@ export const inquire = ({world, user}: MemberCall, kind: string, order: Order) =
 export const confirm = ({world, user, text}: MemberCall, kind: string) => {
   const reference = text('reference');
   const held = world.orders.get(reference);
-  if (held?.user !== user || held.kind !== kind) throw new Refusal('9100', 'This transaction does not exist');
+  if (held?.user !== user || held.kind !== kind)
+    throw new Refusal('9100', 'This transaction does not exist', 'ไม่พบรายการนี้');
   const key = text('key');
   if (held.paid?.key === key) return held.paid.reply;
-  if (held.paid) throw new Refusal('1058', 'This transaction has already been made');
+  if (held.paid) throw new Refusal('1058', 'This transaction has already been made', 'รายการนี้ทำไปแล้ว');
   const {at} = world.book(held.order, reference);
   held.order.onPaid?.();
   const reply = ok({

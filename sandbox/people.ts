@@ -37,7 +37,6 @@ export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'
   device: '',
   hurdle: '',
   fingerprint: '',
-  language: 'EN',
   card_atm: '',
   favourites: [],
   notifications: [],

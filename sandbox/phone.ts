@@ -23,13 +23,15 @@ const unseal = (field: string, keyText: string) => {
 export class Phone {
   id = bytesToHex(randomBytes(8));
   token = '';
+  /** The address of the page that the client runs in. */
+  page = '';
   private shared = '';
   constructor(private readonly url: string) {}
 
   async send(path: string, body?: object, method = 'POST') {
     const response = await fetch(`${this.url}/service${path}`, {
       method,
-      headers: {'x-mobile-unique-id': this.id, 'x-access-token': this.token},
+      headers: {'x-mobile-unique-id': this.id, 'x-access-token': this.token, referer: this.page},
       body: body && JSON.stringify(body),
     });
     const reply = await response.json();

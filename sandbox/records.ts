@@ -70,7 +70,6 @@ export interface User {
   /** What keeps the user from a plain login. */
   hurdle: '' | 'locked' | 'too many codes' | 'forgot PIN';
   fingerprint: string;
-  language: string;
   /** The card of the linked bank account, "" without one. */
   card_atm: string;
   favourites: Favourite[];

@@ -10,6 +10,8 @@ export class Refusal extends Error {
   constructor(
     readonly code: string,
     message: string,
+    /** Missing where only a developer reads it. */
+    readonly thai = message,
     readonly fields: object = {},
   ) {
     super(message);

@@ -22,6 +22,8 @@ export interface Call {
   /** The device's identifier, "" while the client has not told it. */
   device: string;
   token: string;
+  /** What the client is shown in: "TH" or "EN". */
+  language: string;
 }
 
 export interface MemberCall extends Call {

@@ -33,6 +33,9 @@ const readBody = async (request: IncomingMessage): Promise<unknown> => {
   return text === '' ? undefined : JSON.parse(text);
 };
 
+/** The language that the address of the client's page asks for, as in "?locale=TH". */
+const firstLanguage = (page = '') => (URL.canParse(page) && new URL(page).searchParams.get('locale')) || 'EN';
+
 /** The wallet service, with a second entrance through which tests steer it. */
 export class WalletServer {
   private readonly keys = new KeyRing();
@@ -46,6 +49,7 @@ export class WalletServer {
     const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
     const device = headers['x-mobile-unique-id'] ?? '';
     const token = headers['x-access-token'] || headers.key || '';
+    const language = this.world.languages.get(device) ?? firstLanguage(headers.referer);
     const body = await readBody(request);
     const found = findOperation(method, path);
     const {secrets, unreadable} = this.openSecrets(record(body), found?.operation.secrets ?? [], device);
@@ -70,10 +74,11 @@ export class WalletServer {
           rest: found.rest,
           device,
           token,
+          language,
         });
       } catch (error) {
         if (!(error instanceof Refusal)) throw error;
-        return {res_code: error.code, res_desc: error.message, ...error.fields};
+        return {res_code: error.code, res_desc: language === 'TH' ? error.thai : error.message, ...error.fields};
       }
     };
 

@@ -36,12 +36,19 @@ export class World {
   /** Where the points portal goes on after a PIN, by transaction. */
   readonly pinRequests = new Map<string, string>();
   readonly movements: BookedMovement[] = past([...this.users.values()]);
+  /** The languages chosen in the settings, by device. */
+  readonly languages = new Map<string, string>();
   private readonly sessions = new Map<string, Session>();
   private readonly codes = new Map<string, SentCode>();
 
   user(phone: string) {
     const user = this.users.get(phone);
-    if (!user) throw new Refusal('0401', 'No wallet is registered with this mobile number');
+    if (!user)
+      throw new Refusal(
+        '0401',
+        'No wallet is registered with this mobile number',
+        'ไม่มีวอลเล็ทที่ลงทะเบียนด้วยหมายเลขโทรศัพท์นี้',
+      );
     return user;
   }
 
@@ -67,10 +74,15 @@ export class World {
 
   userOfToken(token: string) {
     const session = this.sessions.get(token);
-    if (!session) throw new Refusal('0301', 'Your login has expired. Please log in again');
+    if (!session)
+      throw new Refusal(
+        '0301',
+        'Your login has expired. Please log in again',
+        'การเข้าสู่ระบบหมดอายุแล้ว กรุณาเข้าสู่ระบบอีกครั้ง',
+      );
     if (session.device !== session.user.device) {
       this.sessions.delete(token);
-      throw new Refusal('0240', 'This account is now used on another device');
+      throw new Refusal('0240', 'This account is now used on another device', 'บัญชีนี้ถูกใช้งานบนอุปกรณ์อื่นแล้ว');
     }
     return session.user;
   }
@@ -93,11 +105,16 @@ export class World {
   acceptCode(verify_token: string, reference: string, otp: string) {
     const code = this.sentCode(verify_token);
     if (code.wrong >= CODE_TRIES) {
-      throw new Refusal('0247', 'Too many wrong codes. Please call our call centre', {tel: CALL_CENTRE});
+      throw new Refusal(
+        '0247',
+        'Too many wrong codes. Please call our call centre',
+        'ใส่รหัสผิดหลายครั้งเกินไป กรุณาโทรหาศูนย์บริการลูกค้า',
+        {tel: CALL_CENTRE},
+      );
     }
     if (code.reference !== reference || otp !== ONE_TIME_CODE) {
       code.wrong += 1;
-      throw new Refusal('0208', 'The OTP is incorrect');
+      throw new Refusal('0208', 'The OTP is incorrect', 'รหัส OTP ไม่ถูกต้อง');
     }
     code.accepted = true;
     return code.phone;
@@ -106,7 +123,7 @@ export class World {
   /** The phone number that has proved itself with this code. */
   provenPhone(verify_token: string) {
     const code = this.sentCode(verify_token);
-    if (!code.accepted) throw new Refusal('0208', 'Please enter the OTP first');
+    if (!code.accepted) throw new Refusal('0208', 'Please enter the OTP first', 'กรุณาใส่รหัส OTP ก่อน');
     return code.phone;
   }
 
@@ -115,7 +132,8 @@ export class World {
   }
 
   requireBalance({payer, amount, fee}: Movement) {
-    if (payer.user && payer.user.balance < amount + fee) throw new Refusal('9101', 'Your balance is not enough');
+    if (payer.user && payer.user.balance < amount + fee)
+      throw new Refusal('9101', 'Your balance is not enough', 'ยอดเงินคงเหลือไม่เพียงพอ');
   }
 
   /**
@@ -143,11 +161,12 @@ export class World {
 
   private sentCode(verify_token: string) {
     const code = this.codes.get(verify_token);
-    if (!code) throw new Refusal('0208', 'The OTP has expired. Please ask for a new one');
+    if (!code)
+      throw new Refusal('0208', 'The OTP has expired. Please ask for a new one', 'รหัส OTP หมดอายุแล้ว กรุณาขอรหัสใหม่');
     return code;
   }
 }
 
 export const checkPin = (user: User, pin: string) => {
-  if (user.pin !== pin) throw new Refusal('1042', 'The PIN is incorrect');
+  if (user.pin !== pin) throw new Refusal('1042', 'The PIN is incorrect', 'รหัสผ่านไม่ถูกต้อง');
 };

@@ -8,7 +8,7 @@ import {type MemberCall, member, type Operations, ok} from '../service';
 
 /** A bill as one of the billers with their own pages prices it. */
 const bill = (
-  {user}: MemberCall,
+  {user, language}: MemberCall,
   payee: Party,
   subType: string,
   customer: string,
@@ -20,7 +20,7 @@ const bill = (
     ...fields
   }: {fee?: number; details?: object[]; notes?: string[]; [field: string]: unknown} = {},
 ) => ({
-  payer: party(user, user.language),
+  payer: party(user, language),
   payee,
   amount,
   fee,
@@ -62,7 +62,7 @@ const electricity = (path: string, payee: Party, subType: string, owed: object) 
     `/mobile/transaction/billpay/${path}`,
     call => {
       const customer = call.text('customer_id');
-      if (/^0+$/.test(customer)) throw new Refusal('9100', 'No customer has this number');
+      if (/^0+$/.test(customer)) throw new Refusal('9100', 'No customer has this number', 'ไม่มีลูกค้าหมายเลขนี้');
       return bill(call, payee, subType, customer, 84325, {
         fee: 1000,
         customer_name: 'สมชาย ใจดี',
@@ -106,7 +106,7 @@ const operator = (path: string, payee: Party, kinds: {topup: string; package?: s
       ),
       ...payment(`${base}/package`, call => {
         const chosen = packages.find(({package_id}) => package_id === call.text('package_id'));
-        if (!chosen) throw new Refusal('9100', 'This package is no longer offered');
+        if (!chosen) throw new Refusal('9100', 'This package is no longer offered', 'แพ็กเกจนี้ไม่มีให้บริการแล้ว');
         return bill(call, payee, kinds.package ?? '', call.text('phone_no'), satang(call.text('amount')), {
           details: [{package: {package_name: chosen.name}}],
         });
@@ -133,10 +133,10 @@ export const bills: Operations = {
   'POST /mobile/transaction/biller': member(() => ok({biller_id: '099400016545000'})),
 
   ...payment('/mobile/transaction/billpay', call => {
-    const {user, text} = call;
+    const {user, text, language} = call;
     const references = {ref_no1: text('ref_no1'), ref_no2: text('ref_no2')};
     return {
-      payer: party(user, user.language),
+      payer: party(user, language),
       payee: {name: 'Bravik Bank', wallet: text('biller_id')},
       amount: satang(text('amount')),
       fee: 0,

@@ -26,7 +26,7 @@ export const consents: Operations = {
   'POST /mobile/dataconsent/list/merchant': member(({user}) => ok({data_consent: list(user, merchantConsents)})),
   'POST /mobile/dataconsent/detail': member(({user, text}) => {
     const page = userConsents.find(({groupName}) => groupName === text('group_name'));
-    if (!page) throw new Refusal('9100', 'This document does not exist');
+    if (!page) throw new Refusal('9100', 'This document does not exist', 'ไม่พบเอกสารนี้');
     const {title, groupName, type} = page;
     return ok({
       data_consent_detail: {title, groupName, type, isAccept: user.consents[page.id] ?? false, ...version(page)},

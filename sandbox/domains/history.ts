@@ -104,7 +104,7 @@ const statement = (movements: BookedMovement[], user: User) => {
 
 export const history: Operations = {
   'POST /mobile/transaction/history': member(({world, user, text}) => {
-    if (text('wallet_id') !== user.wallet_id) throw new Refusal('9100', 'This is not your wallet');
+    if (text('wallet_id') !== user.wallet_id) throw new Refusal('9100', 'This is not your wallet', 'นี่ไม่ใช่วอลเล็ทของคุณ');
     return day(world.movements, user, text('date_select_transaction'));
   }),
   'POST /api/v1/wallet/historys_loan': member(({world, user, text}) =>

@@ -50,7 +50,8 @@ export const inbox: Operations = {
   }),
   'POST /mobile/user/favorite/add': member(call => {
     const {user, text} = call;
-    if (user.favourites.some(isFavourite(call))) throw new Refusal('9100', 'This number is already a favourite');
+    if (user.favourites.some(isFavourite(call)))
+      throw new Refusal('9100', 'This number is already a favourite', 'หมายเลขนี้อยู่ในรายการโปรดแล้ว');
     user.favourites.push({
       id: Math.max(0, ...user.favourites.map(({id}) => id)) + 1,
       favoriteName: text('favorite_name'),
@@ -61,7 +62,7 @@ export const inbox: Operations = {
   }),
   'POST /mobile/user/favorite/update': member(({user, text}) => {
     const favourite = user.favourites.find(({id}) => id === Number(text('favorite_id')));
-    if (!favourite) throw new Refusal('9100', 'This favourite does not exist');
+    if (!favourite) throw new Refusal('9100', 'This favourite does not exist', 'ไม่พบรายการโปรดนี้');
     Object.assign(favourite, {favoriteName: text('favorite_name'), favoriteNumber: text('favorite_wallet')});
     return ok();
   }),

@@ -31,7 +31,7 @@ const document = (group: string, type: string) => ({
 
 const loanOf = ({user, text}: MemberCall) => {
   const loan = user.loans.find(({accountRef}) => accountRef === text('account_ref'));
-  if (!loan) throw new Refusal('9003', 'This account cannot be used');
+  if (!loan) throw new Refusal('9003', 'This account cannot be used', 'บัญชีนี้ใช้งานไม่ได้');
   return loan;
 };
 
@@ -43,7 +43,7 @@ const sendCode = (call: MemberCall) => {
 
 const checkCode = ({text}: MemberCall, loan: Loan) => {
   if (text('otp') !== ONE_TIME_CODE || text('pac_code') !== loan.pac_code) {
-    throw new Refusal('0208', 'The OTP is incorrect');
+    throw new Refusal('0208', 'The OTP is incorrect', 'รหัส OTP ไม่ถูกต้อง');
   }
   loan.pac_code = undefined;
 };
@@ -57,7 +57,8 @@ const creditLine = (loan: Loan): Party => ({name: 'Bravik Bank', wallet: loan.ac
 
 export const loans: Operations = {
   'POST /api/v1/wallet/loan/validate/account': member(({user}) => {
-    if (user.loans.length === 0) throw new Refusal('1100', 'You have no credit line at Bravik Bank');
+    if (user.loans.length === 0)
+      throw new Refusal('1100', 'You have no credit line at Bravik Bank', 'คุณไม่มีวงเงินสินเชื่อกับธนาคาร Bravik');
     return ok({
       ...accounts(user),
       term_loan: document('LOANPERMISSION', 'PERMISSION'),
@@ -101,10 +102,11 @@ export const loans: Operations = {
     const loan = loanOf(call);
     checkCode(call, loan);
     const amount = satang(call.text('amount'));
-    if (amount > loan.limit - loan.used) throw new Refusal('9006', 'The amount is above your available limit');
+    if (amount > loan.limit - loan.used)
+      throw new Refusal('9006', 'The amount is above your available limit', 'จำนวนเงินเกินวงเงินที่ใช้ได้');
     return inquire(call, 'loan draw', {
       payer: creditLine(loan),
-      payee: party(call.user, call.user.language),
+      payee: party(call.user, call.language),
       amount,
       fee: 0,
       note: '',
@@ -130,10 +132,10 @@ export const loans: Operations = {
   'POST /api/v1/wallet/loan/repayment/transaction': member(call => {
     const loan = loanOf(call);
     const amount = satang(call.text('amount'));
-    if (amount > loan.used) throw new Refusal('9006', 'The amount is above your debt');
+    if (amount > loan.used) throw new Refusal('9006', 'The amount is above your debt', 'จำนวนเงินเกินยอดหนี้ของคุณ');
     const references = {ref_no1: loan.accountNo, ref_no2: '00'};
     return inquire(call, 'loan repayment', {
-      payer: party(call.user, call.user.language),
+      payer: party(call.user, call.language),
       payee: creditLine(loan),
       amount,
       fee: 0,

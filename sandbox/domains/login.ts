@@ -19,12 +19,18 @@ const isBound = (user: User, device: string) => !user.device || !device || user.
 
 const requireBound = ({world, device}: Call, user: User) => {
   if (!isBound(user, device)) {
-    throw new Refusal('0406', 'This account is used on another device', verification(world, user));
+    throw new Refusal(
+      '0406',
+      'This account is used on another device',
+      'บัญชีนี้ถูกใช้งานบนอุปกรณ์อื่น',
+      verification(world, user),
+    );
   }
 };
 
 const requireUnlocked = (user: User) => {
-  if (user.hurdle === 'locked') throw new Refusal('0223', 'This account is locked. Please contact us');
+  if (user.hurdle === 'locked')
+    throw new Refusal('0223', 'This account is locked. Please contact us', 'บัญชีนี้ถูกล็อก กรุณาติดต่อเรา');
 };
 
 const session = (call: Call, user: User) =>
@@ -44,10 +50,15 @@ export const login: Operations = {
   'POST /mobile/device/validate/otp': open(call => {
     const user = call.world.user(call.text('phone_no'));
     if (user.hurdle === 'too many codes') {
-      throw new Refusal('0247', 'Too many wrong codes. Please call our call centre', {tel: CALL_CENTRE});
+      throw new Refusal(
+        '0247',
+        'Too many wrong codes. Please call our call centre',
+        'ใส่รหัสผิดหลายครั้งเกินไป กรุณาโทรหาศูนย์บริการลูกค้า',
+        {tel: CALL_CENTRE},
+      );
     }
     if (user.hurdle === 'forgot PIN') {
-      throw new Refusal('X30', 'Please set a new PIN', verification(call.world, user));
+      throw new Refusal('X30', 'Please set a new PIN', 'กรุณาตั้งรหัสผ่านใหม่', verification(call.world, user));
     }
     requireBound(call, user);
     return ok(verification(call.world, user));
@@ -93,7 +104,12 @@ export const login: Operations = {
   'POST /mobile/fingerprint/login': open(call => {
     const given = call.text('token_fingerprint');
     const user = [...call.world.users.values()].find(({fingerprint}) => given && fingerprint === given);
-    if (!user) throw new Refusal('0302', 'Fingerprint login has expired. Please log in with your PIN');
+    if (!user)
+      throw new Refusal(
+        '0302',
+        'Fingerprint login has expired. Please log in with your PIN',
+        'การเข้าสู่ระบบด้วยลายนิ้วมือหมดอายุแล้ว กรุณาเข้าสู่ระบบด้วยรหัสผ่าน',
+      );
     requireUnlocked(user);
     requireBound(call, user);
     return session(call, user);

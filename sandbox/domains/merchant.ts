@@ -92,7 +92,7 @@ export const merchant: Operations = {
   'POST /mobile/transaction/merchant/view': member(
     call => {
       const sale = sales(call).find(({reference}) => reference === call.text('reference_no'));
-      if (!sale) throw new Refusal('9100', 'This payment does not exist');
+      if (!sale) throw new Refusal('9100', 'This payment does not exist', 'ไม่พบรายการรับเงินนี้');
       const {at, reference, payee, payer, amount} = sale;
       return ok({
         view: {

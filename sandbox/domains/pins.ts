@@ -4,7 +4,7 @@ import {type MemberCall, member, type Operations, ok, open} from '../service';
 import {checkPin, type World} from '../world';
 
 const newPin = (pin: string) => {
-  if (!/^\d{6}$/.test(pin)) throw new Refusal('9100', 'A PIN has six digits');
+  if (!/^\d{6}$/.test(pin)) throw new Refusal('9100', 'A PIN has six digits', 'รหัสผ่านต้องมี 6 หลัก');
   return pin;
 };
 
@@ -15,7 +15,8 @@ const resend = (world: World, verify_token: string) => {
 };
 
 const ownPhone = ({user, text}: MemberCall) => {
-  if (text('phone_no') !== user.phone) throw new Refusal('0401', 'This is not your mobile number');
+  if (text('phone_no') !== user.phone)
+    throw new Refusal('0401', 'This is not your mobile number', 'นี่ไม่ใช่หมายเลขโทรศัพท์ของคุณ');
 };
 
 /** Forgotten PINs, an agent's first PIN and the change of a PIN. */
@@ -42,8 +43,9 @@ export const pins: Operations = {
   'POST /api/v1/wallet/resend_otp/agent': open(({world, text}) => resend(world, text('verify_token'))),
   'POST /api/v1/wallet/agent/create_pin': open(({world, text, device}) => {
     const user = world.user(text('phone_no'));
-    if (!user.isAgent || user.is_register) throw new Refusal('0213', 'This agent already has a PIN');
-    if (!world.isProven(user.phone)) throw new Refusal('0208', 'Please enter the OTP first');
+    if (!user.isAgent || user.is_register)
+      throw new Refusal('0213', 'This agent already has a PIN', 'ตัวแทนนี้มีรหัสผ่านแล้ว');
+    if (!world.isProven(user.phone)) throw new Refusal('0208', 'Please enter the OTP first', 'กรุณาใส่รหัส OTP ก่อน');
     Object.assign(user, {pin: newPin(text('pin_code')), is_register: true});
     const {wallet_id, citizen_id} = user;
     return ok({...account(user), wallet_id, citizen_id, token: world.logIn(user, device)});

@@ -46,8 +46,9 @@ export const points: Operations = {
   'POST /mobile/transaction/redeem/point/inquiry': member(
     ({world, user, text}) => {
       const campaign = campaigns.find(({campaignId}) => campaignId === text('campaign_id'));
-      if (!campaign) throw new Refusal('9100', 'This campaign has ended');
-      if (user.point < campaign.redeemPoint) throw new Refusal('9101', 'You have not enough points');
+      if (!campaign) throw new Refusal('9100', 'This campaign has ended', 'แคมเปญนี้สิ้นสุดแล้ว');
+      if (user.point < campaign.redeemPoint)
+        throw new Refusal('9101', 'You have not enough points', 'คะแนนของคุณไม่เพียงพอ');
       const reference = `P${randomInt(1e9, 1e10)}`;
       world.redemptions.unshift({user, reference, point: campaign.redeemPoint, cashBack: campaign.cashBack * 100});
       return ok({reference});
@@ -55,14 +56,14 @@ export const points: Operations = {
     ['campaign_id'],
   ),
   'POST /mobile/transaction/redeem/point/confirm': member(
-    ({world, user, text}) => {
+    ({world, user, text, language}) => {
       checkPin(user, text('pin_code'));
       const redemption = world.redemptions.find(({reference}) => reference === text('reference'));
-      if (redemption?.user !== user) throw new Refusal('9100', 'This transaction does not exist');
-      if (redemption.at) throw new Refusal('1058', 'This transaction has already been made');
-      if (user.point < redemption.point) throw new Refusal('9101', 'You have not enough points');
+      if (redemption?.user !== user) throw new Refusal('9100', 'This transaction does not exist', 'ไม่พบรายการนี้');
+      if (redemption.at) throw new Refusal('1058', 'This transaction has already been made', 'รายการนี้ทำไปแล้ว');
+      if (user.point < redemption.point) throw new Refusal('9101', 'You have not enough points', 'คะแนนของคุณไม่เพียงพอ');
       const {reference, cashBack: amount} = redemption;
-      const payee = party(user, user.language);
+      const payee = party(user, language);
       const {at} = world.book(
         {payer: {name: 'Zendra', wallet: ''}, payee, amount, fee: 0, note: '', subType: '', payeeSubType: '0314'},
         reference,
@@ -106,7 +107,7 @@ export const points: Operations = {
     ({world, user, text}) => {
       checkPin(user, text('pin_code'));
       const callback_url = world.pinRequests.get(text('transaction_id'));
-      if (!callback_url) throw new Refusal('9100', 'This transaction does not exist');
+      if (!callback_url) throw new Refusal('9100', 'This transaction does not exist', 'ไม่พบรายการนี้');
       if (callback_url.endsWith('/portal/registered')) user.isMerchantStatusMock = false;
       return ok({callback_url});
     },

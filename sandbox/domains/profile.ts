@@ -32,8 +32,8 @@ export const profile: Operations = {
     ok({balance: baht(user.balance), badge_count: String(user.badges.TRANSACTION)}),
   ),
 
-  'POST /mobile/user/change/language': member(({user, text}) => {
-    user.language = text('language');
+  'POST /mobile/user/change/language': member(({world, device, text}) => {
+    world.languages.set(device, text('language'));
     return ok();
   }),
 

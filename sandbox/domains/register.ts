@@ -47,7 +47,7 @@ const occupations = ['พนักงานบริษัท', 'เจ้าข
 
 const draftOf = ({world, text}: Call) => {
   const draft = world.drafts.get(text('user_id'));
-  if (!draft) throw new Refusal('9100', 'Please start your registration again');
+  if (!draft) throw new Refusal('9100', 'Please start your registration again', 'กรุณาเริ่มลงทะเบียนใหม่อีกครั้ง');
   return draft;
 };
 
@@ -56,7 +56,8 @@ const tokens = (user_id: string, {verify_token, reference}: Draft) => ({user_id,
 export const register: Operations = {
   'POST /api/v1/wallet/register/verify_mobile': open(({world, text}) => {
     const phone = text('phone_no');
-    if (world.users.has(phone)) throw new Refusal('0202', 'This mobile number is already registered');
+    if (world.users.has(phone))
+      throw new Refusal('0202', 'This mobile number is already registered', 'หมายเลขโทรศัพท์นี้ลงทะเบียนแล้ว');
     const user_id = randomUUID();
     const draft = {phone, ...world.sendCode(phone)};
     world.drafts.set(user_id, draft);
@@ -65,7 +66,7 @@ export const register: Operations = {
 
   'POST /api/v1/wallet/register/resend_otp': open(({world, text}) => {
     const held = [...world.drafts].find(([, {verify_token}]) => verify_token === text('verify_token'));
-    if (!held) throw new Refusal('9100', 'Please start your registration again');
+    if (!held) throw new Refusal('9100', 'Please start your registration again', 'กรุณาเริ่มลงทะเบียนใหม่อีกครั้ง');
     const [user_id, draft] = held;
     return ok(tokens(user_id, Object.assign(draft, world.resendCode(draft.verify_token))));
   }),

@@ -12,7 +12,7 @@ import {checkPin} from '../world';
 
 const findPayer = ({world, text}: Call) => {
   const payer = world.owner(text('payer_wallet'));
-  if (!payer) throw new Refusal('0401', 'No wallet has this number');
+  if (!payer) throw new Refusal('0401', 'No wallet has this number', 'ไม่มีวอลเล็ทหมายเลขนี้');
   return payer;
 };
 
@@ -41,24 +41,24 @@ export const requestToPay: Operations = {
   ),
 
   'POST /mobile/requesttopay/find/payer': member(call => {
-    const {name, wallet} = party(findPayer(call), call.user.language);
+    const {name, wallet} = party(findPayer(call), call.language);
     return ok({payer_name: name, payer_wallet: wallet});
   }),
 
   'POST /mobile/requesttopay/create': member(
     call => {
-      const {world, user, text} = call;
+      const {world, user, text, language} = call;
       checkPin(user, text('pin_code'));
       const payer = findPayer(call);
-      if (payer === user) throw new Refusal('9100', 'You cannot ask yourself for money');
+      if (payer === user) throw new Refusal('9100', 'You cannot ask yourself for money', 'ไม่สามารถขอเงินจากตัวเองได้');
       const request: PaymentRequest = {
         requestId: `R${randomInt(1e9, 1e10)}`,
         at: new Date(),
         expiryDate: text('due_date'),
         amount: satang(text('amount')),
         status: 'PENDING',
-        from: party(user, user.language),
-        to: party(payer, user.language),
+        from: party(user, language),
+        to: party(payer, language),
         note: text('note'),
         editable: text('editable') === 'true',
       };
@@ -88,15 +88,16 @@ export const requestToPay: Operations = {
 
   ...payment(
     '/mobile/transaction/transfer/requesttopay',
-    ({world, user, text}) => {
+    ({world, user, text, language}) => {
       const request = world.paymentRequests.find(({requestId}) => requestId === text('transaction_id'));
       if (request?.to.user !== user || request.status !== 'PENDING') {
-        throw new Refusal('9100', 'This request can no longer be paid');
+        throw new Refusal('9100', 'This request can no longer be paid', 'คำขอนี้จ่ายไม่ได้แล้ว');
       }
       const amount = satang(text('amount'));
-      if (!request.editable && amount !== request.amount) throw new Refusal('9100', 'The amount cannot be changed');
+      if (!request.editable && amount !== request.amount)
+        throw new Refusal('9100', 'The amount cannot be changed', 'ไม่สามารถเปลี่ยนจำนวนเงินได้');
       return {
-        payer: party(user, user.language),
+        payer: party(user, language),
         payee: request.from,
         amount,
         fee: 0,

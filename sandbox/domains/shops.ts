@@ -15,14 +15,14 @@ const read = (code: string) => {
   return objects;
 };
 
-const shop = ({world, user}: MemberCall, wallet: string) => {
+const shop = ({world, language}: MemberCall, wallet: string) => {
   const owner = world.owner(wallet);
-  if (!owner) throw new Refusal('0401', 'No merchant has this number');
-  return party(owner, user.language);
+  if (!owner) throw new Refusal('0401', 'No merchant has this number', 'ไม่มีร้านค้าหมายเลขนี้');
+  return party(owner, language);
 };
 
 const order = (call: MemberCall) => {
-  const payer = party(call.user, call.user.language);
+  const payer = party(call.user, call.language);
   const payee = shop(call, call.text('payee_wallet'));
   return inquire(call, 'merchant', {
     payer,
@@ -48,7 +48,7 @@ export const shops: Operations = {
   'POST /api/v1/consumers/pay': member(call => {
     const {29: account = '', 54: amount} = read(call.text('qrcode'));
     const payee = shop(call, read(account)['03'] ?? '');
-    const {name, wallet} = party(call.user, call.user.language);
+    const {name, wallet} = party(call.user, call.language);
     return ok({
       payer_name: name,
       payer_wallet: wallet,

@@ -10,10 +10,10 @@ import {type MemberCall, member, type Operations, ok} from '../service';
 const ATM_PIN = '123456';
 
 /** Money from outside into the wallet. */
-const receive = ({world, user, text}: MemberCall, payer: Party) => {
+const receive = ({world, user, text, language}: MemberCall, payer: Party) => {
   const amount = satang(text('amount'));
-  if (amount <= 0) throw new Refusal('9100', 'The amount must be more than 0');
-  const payee = party(user, user.language);
+  if (amount <= 0) throw new Refusal('9100', 'The amount must be more than 0', 'จำนวนเงินต้องมากกว่า 0');
+  const payee = party(user, language);
   const {at, reference} = world.book({payer, payee, amount, fee: 0, note: '', subType: '', payeeSubType: '0312'});
   return ok({
     payer_name: payer.name,
@@ -39,7 +39,7 @@ export const topup: Operations = {
   'POST /mobile/transaction/topup/direct-debit': member(
     call => {
       const pin = call.text('pin_atm');
-      if (pin && pin !== ATM_PIN) throw new Refusal('1042', 'The ATM PIN is incorrect');
+      if (pin && pin !== ATM_PIN) throw new Refusal('1042', 'The ATM PIN is incorrect', 'รหัส ATM ไม่ถูกต้อง');
       const key = call.text('key');
       if (pin) {
         const reply = call.world.topups.get(key) ?? receive(call, {name: 'Bravik Bank', wallet: call.user.card_atm});

@@ -16,18 +16,16 @@ export const banks = [
 
 /** The payer is always the one who is logged in; a client that names another wallet is mistaken. */
 const order = (call: MemberCall, payerField: string): Pick<Order, 'payer' | 'amount' | 'note'> => {
-  const {user, text} = call;
-  if (text(payerField) !== user.wallet_id) throw new Refusal('9100', 'This is not your wallet');
-  return {payer: party(user, user.language), amount: satang(text('amount')), note: text('note')};
+  const {user, text, language} = call;
+  if (text(payerField) !== user.wallet_id) throw new Refusal('9100', 'This is not your wallet', 'นี่ไม่ใช่วอลเล็ทของคุณ');
+  return {payer: party(user, language), amount: satang(text('amount')), note: text('note')};
 };
 
 /** PromptPay knows everybody; people outside this service have a name made of their number. */
-const promptPayee = ({world, user, text}: MemberCall) => {
+const promptPayee = ({world, text, language}: MemberCall) => {
   const number = text('payee_wallet');
   const owner = world.owner(number);
-  return owner
-    ? {...party(owner, user.language), wallet: number}
-    : {name: `PROMPTPAY ${number.slice(-4)}`, wallet: number};
+  return owner ? {...party(owner, language), wallet: number} : {name: `PROMPTPAY ${number.slice(-4)}`, wallet: number};
 };
 
 export const transfer: Operations = {
@@ -35,10 +33,10 @@ export const transfer: Operations = {
     '/mobile/transaction/transfer',
     call => {
       const payee = call.world.owner(call.text('payee_wallet'));
-      if (!payee) throw new Refusal('0401', 'No wallet has this number');
+      if (!payee) throw new Refusal('0401', 'No wallet has this number', 'ไม่มีวอลเล็ทหมายเลขนี้');
       return {
         ...order(call, 'payer_wallet'),
-        payee: party(payee, call.user.language),
+        payee: party(payee, call.language),
         fee: 0,
         subType: call.text('sub_type'),
         // An agent puts cash into the wallet.
@@ -70,7 +68,7 @@ export const transfer: Operations = {
       );
       return {
         ...order(call, 'payer_wallet'),
-        payee: shop ? party(shop, call.user.language) : {name: 'TEST SHOP', wallet: call.text('payee_wallet')},
+        payee: shop ? party(shop, call.language) : {name: 'TEST SHOP', wallet: call.text('payee_wallet')},
         fee: 0,
         subType: '0221',
         payeeSubType: '0117',
