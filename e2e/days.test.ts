@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, tab, tapTwice} from './steps';
 
 // The history is that of Thailand wherever the phone is.
 test.use({timezoneId: 'America/Los_Angeles'});
@@ -86,4 +86,42 @@ test('the statement is asked for once, and opens also when it is empty', async (
   await sandbox.answer(STATEMENT, {fields: {sumStatement: null}});
   await button(page, 'Statement').click();
   await expect(page.getByText('no history')).toBeVisible();
+});
+
+test('a history that is open twice shows one day, with the money of that day', async ({page, sandbox}) => {
+  const pressMessage = () =>
+    page.evaluate(detail => dispatchEvent(new CustomEvent('push-press', {detail})), {
+      id: 'N1',
+      notificationGroup: 'ALERT',
+      notificationType: '',
+      redirectType: 'IN_APP',
+      redirectUri: '501',
+    });
+  await logIn(page);
+  // Page and tab open together, and both ask.
+  await pressMessage();
+  await expect(button(page, 'Back')).toBeVisible();
+  await expect(sums(page)).toHaveText([/THB 250\.00/, /THB 620\.50/]);
+  await expect(rows(page)).toHaveCount(1);
+  await button(page, 'Previous day').click();
+  await expect(rows(page)).toHaveText([/^Top Up.*\+ 2,000\.00/s]);
+  const yesterday = page.getByRole('button', {name: /^\d\d \w+ \d{4}$/});
+  const name = await yesterday.innerText();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Back')).toBeHidden();
+  await expect(yesterday).toHaveText(name);
+  await expect(sums(page)).toHaveText([/THB 2,000\.00/, /THB 1,083\.25/]);
+
+  // What is asked for on a page that is left at once counts for the other one, too.
+  await pressMessage();
+  await expect(button(page, 'Today')).toBeVisible();
+  await expect(sums(page).first()).toHaveText(/THB 250\.00/);
+  const answer = await holdAnswers(page, DAY);
+  await button(page, 'Previous day').click();
+  await pressBack(page);
+  answer();
+  await expect(button(page, 'Back')).toBeHidden();
+  await expect(sums(page).first()).toHaveText(/THB 2,000\.00/);
+  await expect(yesterday).toHaveText(name);
+  await sandbox.clearAnswers();
 });

@@ -31,24 +31,39 @@ function Cards() {
   );
 }
 
+interface DayState {
+  rows: string[];
+  chosen?: string;
+  loaded?: string;
+  progress: {fetching: boolean};
+}
+
 /** A store whose server knows every day but the 2nd. */
 const dayStore = createStore(
-  (rows: string[] = [], action: {type: string; rows?: string[]}) => action.rows ?? rows,
+  (state: DayState = {rows: [], progress: {fetching: false}}, {type, ...given}: {type: string}) => ({
+    ...state,
+    ...given,
+  }),
   applyMiddleware(() => next => (action: unknown) => {
     const {day, ...request} = action as {type: string; day?: string};
     if (!day) return next(request);
     const isKnown = !day.endsWith('02');
     tell('request', day);
     setTimeout(() => {
-      if (isKnown) next({type: 'store', rows: day.endsWith('01') ? [] : [`Paid on ${day}`]});
+      if (isKnown) next({type: 'store', loaded: day, rows: day.endsWith('01') ? [] : [`Paid on ${day}`]});
       settle(request, isKnown ? {kind: 'done'} : {kind: 'failed', message: 'Please try again'});
     }, 100);
   }),
 );
 
 function Days() {
-  const rows = useSelector((state: string[]) => state);
-  const days = useDays({request: day => ({type: 'request', day})});
+  const rows = useSelector((state: DayState) => state.rows);
+  const days = useDays({
+    request: day => ({type: 'request', day}),
+    choose: chosen => ({type: 'choose', chosen}),
+    chosen: state => (state as unknown as DayState).chosen,
+    loaded: state => (state as unknown as DayState).loaded,
+  });
   return <DayList days={days} items={rows} renderItem={row => <Text>{row}</Text>} emptyText="No history" />;
 }
 

@@ -65,9 +65,13 @@ interface HistoryState extends Result, Record<keyof typeof texts, string> {
   sumCashIn: string | number;
   sumCashOut: string | number;
   balance: string | number;
-  /** The chosen day's movements of the loan. */
+  /** The day that these are of; a failed request leaves another than the chosen one. */
+  loadedDate?: string;
+  /** The same for the loan. */
   cashInLoanDetail: HistoryTransaction[];
   cashOutLoanDetail: HistoryTransaction[];
+  selectedLoanDate?: string;
+  loadedLoanDate?: string;
   successLoan: boolean;
   sumStatement: StatementMonth[];
   successStatement: boolean;
@@ -110,8 +114,11 @@ export const {
   },
   rows: {
     historyRequest: [['date_select_transaction'], noResult, {successStatement: false}],
-    historyTransactionList: [['cashInDetail', 'cashOutDetail', 'sumCashIn', 'sumCashOut', 'balance'], store],
-    historyLoanTransactionList: [['cashInLoanDetail', 'cashOutLoanDetail'], store],
+    historyTransactionList: [
+      ['cashInDetail', 'cashOutDetail', 'sumCashIn', 'sumCashOut', 'balance', 'loadedDate'],
+      store,
+    ],
+    historyLoanTransactionList: [['cashInLoanDetail', 'cashOutLoanDetail', 'loadedLoanDate'], store],
     historyTransactionInfo: [['selectedTransaction'], store],
     historySuccess: [[], {success: true}],
     historyError: [['error_message', 'error_code'], store, {successStatement: false}],
@@ -126,6 +133,7 @@ export const {
     ],
     historyRedeemInfo: [['selectedTransaction_redeem'], store],
     historySetSelectDate: [['selectedDate', 'selectedFullDate'], store],
+    historySetSelectLoanDate: [['selectedLoanDate'], store],
     historyStatementList: [['sumStatement'], store],
     historyStatementRequest: [[], noResult, {successStatement: false}],
     historyLoanRequest: [['date_select_transaction'], noResult],

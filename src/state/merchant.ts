@@ -48,6 +48,8 @@ interface MerchantState extends Result, Record<keyof typeof texts, string> {
   successDataconsent: boolean;
   /** Received on the chosen day. */
   history: MerchantPaymentEntry[];
+  /** The day that these are of; a failed request leaves another than the chosen one. */
+  loaded_date?: string;
   history_statement: MerchantStatementEntry[];
   transaction: Partial<MerchantPaymentDetail>;
   balance_merchant: string | number;
@@ -86,7 +88,7 @@ export const {
     merchantStoreDataConsent: [['data_consent'], store],
     merchantRequestUpdateDataConsent: [['term_id', 'term_version', 'term_accept'], noResult],
     merchantRequestHistory: [['date_select_transaction'], noResult],
-    merchantStoreHistory: [['history'], store],
+    merchantStoreHistory: [['history', 'loaded_date'], store],
     merchantRequestHistoryStatement: [[], noResult],
     merchantStoreHistoryStatement: [['history_statement'], store],
     merchantRequestHistoryDetail: [['reference_no'], noResult],

@@ -37,7 +37,12 @@ export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
   const currency = useSelector((state: RootState) => state.settings.currency);
   const {cashInDetail, cashOutDetail, sumCashIn, sumCashOut} = useSelector((state: RootState) => state.history);
   const [index, setIndex] = useState(0);
-  const days = useDays({request: HistoryActions.historyRequest, store: HistoryActions.historySetSelectDate});
+  const days = useDays({
+    request: HistoryActions.historyRequest,
+    choose: HistoryActions.historySetSelectDate,
+    chosen: ({history}) => history.selectedDate,
+    loaded: ({history}) => history.loadedDate,
+  });
 
   useEffect(() => {
     dispatch(MainActions.mainActionStore('history'));

@@ -14,7 +14,7 @@ export function* history(api: Api, action: Of<'historyRequest'>) {
   yield* worker(action, {
     send: state => api.history(getWalletId(state), action.date_select_transaction),
     store: reply => [
-      HistoryActions.historyTransactionList.from(reply),
+      HistoryActions.historyTransactionList.from({...reply, loadedDate: action.date_select_transaction}),
       ProfileActions.profileSetBalance(addAmounts(reply.balance)),
     ],
     success,
@@ -40,6 +40,7 @@ export function* historyLoan(api: Api, action: Of<'historyLoanRequest'>) {
       HistoryActions.historyLoanTransactionList.from({
         cashInLoanDetail: cashInDetail,
         cashOutLoanDetail: cashOutDetail,
+        loadedLoanDate: action.date_select_transaction,
       }),
       ProfileActions.profileSetBalance(addAmounts(balance)),
     ],

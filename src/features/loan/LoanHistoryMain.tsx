@@ -21,7 +21,13 @@ const titles = [cash_in.label.title, cash_out.label.title];
 export function LoanHistoryMain() {
   const dispatch = useDispatch();
   const {cashInLoanDetail, cashOutLoanDetail} = useSelector(({history}: RootState) => history);
-  const days = useDays({request: HistoryActions.historyLoanRequest, clear: HistoryActions.historyClearSuccess});
+  const days = useDays({
+    request: HistoryActions.historyLoanRequest,
+    clear: HistoryActions.historyClearSuccess,
+    choose: HistoryActions.historySetSelectLoanDate,
+    chosen: ({history}) => history.selectedLoanDate,
+    loaded: ({history}) => history.loadedLoanDate,
+  });
   const [index, setIndex] = useState(0);
   useEffect(() => void dispatch(MainActions.mainActionStore('history')), [dispatch]);
 

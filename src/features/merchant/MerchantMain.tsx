@@ -29,7 +29,12 @@ export function MerchantMain() {
   const store = useStore<RootState>();
   const {history, balance_merchant} = useSelector((state: RootState) => state.merchant);
   const currency = useSelector((state: RootState) => state.settings.currency);
-  const days = useDays({request: MerchantActions.merchantRequestHistory, store: MerchantActions.merchantSetSelectDate});
+  const days = useDays({
+    request: MerchantActions.merchantRequestHistory,
+    choose: MerchantActions.merchantSetSelectDate,
+    chosen: ({merchant}) => merchant.selected_date,
+    loaded: ({merchant}) => merchant.loaded_date,
+  });
   const {ask} = useRequest();
 
   const openStatement = () =>

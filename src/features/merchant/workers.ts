@@ -34,7 +34,10 @@ export function* merchantGetHistory(api: Api, action: Of<'merchantRequestHistory
     open: ['merchant_id', 'terminal_id', 'biller_id'],
     openIfAny: ['merchant_name_th', 'merchant_name_en'],
     store: reply => [
-      MerchantActions.merchantStoreHistory.from({history: reply.cash_in_detail}),
+      MerchantActions.merchantStoreHistory.from({
+        history: reply.cash_in_detail,
+        loaded_date: action.date_select_transaction,
+      }),
       MerchantActions.merchantSetProfile.from(reply),
       MerchantActions.merchantSetBalance.from(reply),
       ProfileActions.profileSetBalance(reply.balance),

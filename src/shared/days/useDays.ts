@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {useDispatch} from 'react-redux';
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Action} from '@/state/defineSlice';
+import type {RootState} from '@/state/root';
 import {formatDatefromLanguage, today} from '@/util/dates';
 import {useRequest} from '@/workflow/useRequest';
 import {useToday} from './useToday';
@@ -12,43 +13,47 @@ interface DaySource {
   request: (day: string) => Action;
   /** As for `useRequest`. */
   clear?: () => Action;
-  /** Notes the chosen day and its name in a slice. */
-  store?: (day: string, name: string) => Action;
+  /** Notes the chosen day and its name in the slice that holds rows and sums. */
+  choose: (day: string, name: string) => Action;
+  chosen: (state: RootState) => string | undefined;
+  /** The day that the slice's rows and sums are of. */
+  loaded: (state: RootState) => string | undefined;
 }
 
 const nameOf = (day: string) =>
   day === today() ? translate(LocaleKeys.containers.history.label.today) : formatDatefromLanguage(day);
 
 /**
- * The one day of a history that is looked at, beginning with today. A screen with several lists of that day calls this
- * once and gives the result to each `DayList`.
+ * The one day of a history that is looked at, beginning with today. It stands in the store beside its rows, so a history
+ * that is open twice shows the same day in both places. A screen with several lists of that day calls this once and
+ * gives the result to each `DayList`.
  */
-export const useDays = ({request, clear, store}: DaySource) => {
+export const useDays = ({request, clear, choose, chosen, loaded}: DaySource) => {
   const dispatch = useDispatch();
   const now = useToday();
-  const [day, setDay] = useState(now);
-  /** The day that the slice holds: a failed request leaves another day's rows there. */
-  const [loaded, setLoaded] = useState<string>();
+  const day = useSelector(chosen) || now;
+  const isLoaded = useSelector(loaded) === day;
+  /** The other place may have asked later, and then its answer is the one to wait for. */
+  const isBusy = useSelector(({progress}: RootState) => progress.fetching);
   const {outcome, sending, isSending, ask} = useRequest(clear);
 
   const open = (next: string) => {
     if (isSending()) return;
-    setDay(next);
-    if (store) dispatch(store(next, nameOf(next)));
-    setLoaded(known => (known === next ? known : undefined));
-    ask(request(next), () => setLoaded(next));
+    dispatch(choose(next, nameOf(next)));
+    ask(request(next));
   };
-  const begin = useEffectEvent(() => open(day));
-  useEffect(() => begin(), []);
+  // Before the first picture, which would show the day that was looked at last.
+  const begin = useEffectEvent(() => open(now));
+  useLayoutEffect(() => begin(), []);
 
   return {
     day,
     name: nameOf(day),
     today: now,
     /** Whether rows and sums in the slice are those of the day. */
-    isLoaded: loaded === day,
+    isLoaded,
     /** Why there are none; absent while they are on their way. */
-    failure: sending || loaded === day ? undefined : outcome.kind === 'failed' ? outcome.message : '',
+    failure: isLoaded || sending || isBusy ? undefined : outcome.kind === 'failed' ? outcome.message : '',
     open,
     refresh: () => open(day),
   };
