@@ -175,7 +175,9 @@ test('the focus goes to a new page, and on the way back to where it was', async 
 
 test('amounts are read whole in larger letters, on a long and narrow screen too', async ({page, sandbox}) => {
   await page.setViewportSize({width: 360, height: 800});
-  await sandbox.change(MOBILE_NO, {balance: '9234567.89'});
+  const name = {first_name_en: 'PHATCHARAPORN', last_name_en: 'WONGSAWANGCHAI NA AYUTTHAYA'};
+  await sandbox.change(MOBILE_NO, {balance: '9234567.89', ...name});
+  await sandbox.change('0898765432', name);
   await openClient(page);
   // As whoever has chosen a font size of 21 in the browser's settings.
   await page.addStyleTag({content: 'html {font-size: 130%}'});
@@ -196,8 +198,10 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await expectWhole('THB 9,234,567.89');
   await page.getByLabel('Wallet number, Phone number').fill('0898765432');
   await page.getByLabel('Amount (THB)').fill('1234567.89');
+  await page.setViewportSize({width: 360, height: 568});
   await button(page, 'Transfer').click();
   await expectWhole('1,234,567.89 Baht');
+  await page.setViewportSize({width: 360, height: 800});
   await button(page, 'Confirm').click();
   await enterDigits(page, PIN);
   await page.getByText('1,234,567.89 Baht').last().scrollIntoViewIfNeeded();

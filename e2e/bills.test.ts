@@ -243,3 +243,20 @@ test('codes on paper fill in the number, and others are refused', async ({page, 
   await readAndClose(page, 'ไม่รองรับ');
   await expect(reference(page)).toHaveValue('');
 });
+
+test('a summary that goes on below its button is shaded there until its end is reached', async ({page}) => {
+  await openBills(page);
+  await button(page, 'PEA').click();
+  await customer(page).fill('123456789');
+  await button(page, 'Next').click();
+  const {y} = (await button(page, 'Confirm Bill Pay').boundingBox()) ?? {y: 0};
+  /** Of the empty margin, which looks the same wherever the page stands. */
+  const edge = () => page.screenshot({clip: {x: 0, y: y - 40, width: 2, height: 40}});
+  const shaded = await edge();
+  const isShaded = async () => shaded.equals(await edge());
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(isShaded).toBe(false);
+  await page.mouse.wheel(0, -50);
+  await expect.poll(isShaded).toBe(true);
+});

@@ -1,7 +1,8 @@
-import {Image, type ImageSourcePropType, ScrollView, View} from 'react-native';
+import {Image, type ImageSourcePropType, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {s, sizes} from '@/theme/styles';
 import {BottomGradientButton} from './BottomGradientButton';
+import {ScrollBody} from './ScrollBody';
 import {Text} from './Text';
 
 interface DonePageProps {
@@ -17,7 +18,7 @@ interface DonePageProps {
 /** Ends a road of several pages: what has been done, and the one way on. */
 export const DonePage = ({picture = pictures.iconAcceptOrg, title, lines, button, onPress}: DonePageProps) => (
   <View style={[s.flx_i, s.bg_white]}>
-    <ScrollView contentContainerStyle={[s.flx_grow, s.aic, s.jcc, s.pa3]}>
+    <ScrollBody contentContainerStyle={[s.flx_grow, s.aic, s.jcc, s.pa3]}>
       <Image source={picture} style={[s.rm_contain, {width: sizes.w4, height: sizes.h4}]} />
       <Text role="heading" style={[s.f3, s.b, s.tc, s.mv3]}>
         {title}
@@ -30,7 +31,7 @@ export const DonePage = ({picture = pictures.iconAcceptOrg, title, lines, button
           </Text>
         ))}
       </View>
-    </ScrollView>
+    </ScrollBody>
     <BottomGradientButton style={s.ma3} text={button} onPress={onPress} />
   </View>
 );

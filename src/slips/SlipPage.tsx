@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -48,12 +49,12 @@ export function SlipPage({toggle = false, ...receipt}: SlipPageProps) {
       <Text role="heading" style={[s.f3, s.tc, {marginTop: 0.02 * Metrics.screen.height}]}>
         {translate(LocaleKeys.containers.home.wallet.slip.title)}
       </Text>
-      <ScrollView>
+      <ScrollBody>
         {/* Only what is in this frame goes into the picture; `collapsable` keeps it a view of its own on Android. */}
         <View ref={frame} collapsable={false}>
           <Slipes {...receipt} fee={isEmpty(receipt.fee) ? '0' : receipt.fee} />
         </View>
-      </ScrollView>
+      </ScrollBody>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BottomButton} from '@/components/BottomButton';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -16,15 +17,20 @@ export interface TransactionConfirmProps extends ConfirmDetail {
 /** What the user checks before paying. It has no ground of its own: see `ConfirmSheet`. */
 export function TransactionConfirmModal({setAction, ...detail}: TransactionConfirmProps) {
   const {warning, button} = LocaleKeys.containers.home.wallet.transaction;
+  const rows = confirmRows(detail);
   return (
     <View style={styles.panel}>
       <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>{translate(warning)}</Text>
-      <ScrollView style={styles.shrink} contentContainerStyle={styles.content}>
+      <ScrollBody contentContainerStyle={styles.content}>
         <Text role="heading" style={[s.f3, s.b, s.tc, s.white]}>
           {confirmTitle(detail)}
         </Text>
-        <Rows rows={confirmRows(detail)} on="gradient" />
-      </ScrollView>
+        <Rows rows={rows.filter(({row}) => row !== 'amounts')} on="gradient" />
+      </ScrollBody>
+      {/* In sight however long the names are: it is what the user agrees to. */}
+      <View style={styles.amounts}>
+        <Rows rows={rows.filter(({row}) => row === 'amounts')} on="gradient" />
+      </View>
       <BottomButton
         text={translate(button)}
         onPress={setAction}
@@ -37,8 +43,8 @@ export function TransactionConfirmModal({setAction, ...detail}: TransactionConfi
 
 const styles = StyleSheet.create({
   panel: {flexShrink: 1},
-  shrink: {flexShrink: 1},
   warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
-  content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 16, gap: 14},
+  content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8, gap: 14},
+  amounts: {paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16},
   button: {marginHorizontal: 20, marginBottom: 20},
 });

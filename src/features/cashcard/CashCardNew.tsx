@@ -1,6 +1,7 @@
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -21,7 +22,7 @@ const steps = [
 export const CashCardNew = () => (
   <View style={[s.flx_i, s.bg_white]}>
     <GradientNavBar backCashCard textTitle="บัตรเงินสด" />
-    <ScrollView tabIndex={0} contentContainerStyle={[s.flx_grow, s.pa3]}>
+    <ScrollBody tabIndex={0} contentContainerStyle={[s.flx_grow, s.pa3]}>
       <Image source={pictures.iconNewCashCard} style={[s.asc, s.rm_contain, {width: sizes.w4, height: sizes.h4}]} />
       <Text role="heading" aria-level={2} style={[s.f4, s.b, s.tc, s.mv3]}>
         การเพิ่มบัตรเงินสด
@@ -31,7 +32,7 @@ export const CashCardNew = () => (
           <Text key={step}>{step}</Text>
         ))}
       </View>
-    </ScrollView>
+    </ScrollBody>
     <BottomGradientButton
       style={s.ma3}
       text="เริ่มผูกบัตรเงินสด"

@@ -1,6 +1,7 @@
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -16,7 +17,7 @@ export function LoanNotRegister() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollView contentContainerStyle={[s.flx_grow, s.aic, s.jcc, s.ph3, s.pv3, {gap: 16}]}>
+      <ScrollBody contentContainerStyle={[s.flx_grow, s.aic, s.jcc, s.ph3, s.pv3, {gap: 16}]}>
         <Image source={pictures.loan} style={[s.rm_contain, {width: 90, height: 90}]} />
         <View>
           <Text style={[s.f4, s.fw6, s.tc]}>{translate(label.detail_1)}</Text>
@@ -27,7 +28,7 @@ export function LoanNotRegister() {
           <Text style={s.tc}>{translate(label.detail_4)}</Text>
           <Text style={s.tc}>{translate(label.detail_5)}</Text>
         </View>
-      </ScrollView>
+      </ScrollBody>
       <Text style={[s.f6, s.tc, s.black_60, s.ph3]}>{translate(label.detail_6)}</Text>
       {settings.loanPage !== '' && (
         <BottomGradientButton

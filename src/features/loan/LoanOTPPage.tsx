@@ -1,11 +1,12 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 import {isWrongOTP} from '@/api/responseCodes';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {PINDisplay} from '@/components/PINDisplay';
 import {PIN_LENGTH} from '@/components/pinEntry';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {TextInput, type TextInputHandle} from '@/components/TextInput';
 import {translate} from '@/i18n/locale';
@@ -75,7 +76,7 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[s.aic, s.ph3, s.pv3, {gap: 16}]}>
+      <ScrollBody keyboardShouldPersistTaps="handled" contentContainerStyle={[s.aic, s.ph3, s.pv3, {gap: 16}]}>
         <View style={s.ass}>{children}</View>
         <View style={[s.pa2, styles.code, isFocused && {borderColor: Colors.bravik}]}>
           <PINDisplay isShowValue data={otp} />
@@ -121,7 +122,7 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
             {translate(label.resend_otp_sub_1)}
           </Text>
         </View>
-      </ScrollView>
+      </ScrollBody>
       <BottomGradientButton text={translate(button.confirm)} onPress={confirm} style={[s.mh3, s.mt2, s.mb3]} />
     </View>
   );

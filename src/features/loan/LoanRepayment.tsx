@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
-import {Image, ScrollView, View} from 'react-native';
+import {Image, View} from 'react-native';
 import {useSelector, useStore} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Choices} from '@/components/Choices';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {radioColour} from '@/components/RadioMark';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -92,7 +93,7 @@ export function LoanRepayment() {
         <Text>{translate(label.chargeback)}</Text>
         <Text style={[s.f4, s.fw6]}>{baht(bill.maximum_amount)}</Text>
       </View>
-      <ScrollView
+      <ScrollBody
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[s.ph3, s.pv3, {gap: 12}]}
@@ -125,7 +126,7 @@ export function LoanRepayment() {
             }
           />
         </Choices>
-      </ScrollView>
+      </ScrollBody>
       <BottomGradientButton text={translate(button.confirm)} onPress={pay} style={[s.mh3, s.mt2, s.mb3]} />
       <MovementSheet movement={repay} confirming={confirming} onClose={() => setConfirming(false)} />
     </View>

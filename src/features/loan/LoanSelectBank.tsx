@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Choices} from '@/components/Choices';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -31,7 +32,7 @@ export function LoanSelectBank() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollView contentContainerStyle={[s.ph3, s.pv3, {gap: 16}]}>
+      <ScrollBody contentContainerStyle={[s.ph3, s.pv3, {gap: 16}]}>
         <Text style={s.f4}>{translate(label.sub_title)}</Text>
         <Choices role="radiogroup" aria-label={translate(label.sub_title)} style={{gap: 12}}>
           {accounts.map(({accountNo, accountRef}, place) => (
@@ -43,7 +44,7 @@ export function LoanSelectBank() {
             />
           ))}
         </Choices>
-      </ScrollView>
+      </ScrollBody>
       <BottomGradientButton text={translate(button.next)} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />
     </View>
   );

@@ -1,9 +1,10 @@
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {AmountLine} from '@/components/AmountLine';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {QrCode} from '@/components/QrCode';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -29,7 +30,7 @@ export function MerchantQr() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.pa3, styles.content]}>
+      <ScrollBody style={s.flx_i} contentContainerStyle={[s.pa3, styles.content]}>
         {amount !== '' && (
           <AmountLine caption={translate(myqr.total)} amount={`${formatAmount(amount)} ${translate(myqr.baht)}`} />
         )}
@@ -48,7 +49,7 @@ export function MerchantQr() {
           <Text style={[s.f5, s.tc]}>{`${translate(label.mid)} : ${merchant_id}`}</Text>
           <Text style={[s.f5, s.tc]}>{`${translate(label.tid)} : ${terminal_id}`}</Text>
         </View>
-      </ScrollView>
+      </ScrollBody>
       {amount !== '' ? (
         <BottomGradientButton
           text={translate(LocaleKeys.button.done)}

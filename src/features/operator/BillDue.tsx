@@ -1,6 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FittedText} from '@/components/FittedText';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -31,7 +32,7 @@ export function BillDue({product, menu_title, account_no}: BillDueProps) {
       account={account_no}
       onNext={() => openScene(product.scenes.info)}
     >
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pt3]}>
+      <ScrollBody style={s.flx_i} contentContainerStyle={[s.ph3, s.pt3]}>
         <Text role="heading" style={[s.f5, s.fw6, s.mb2]}>
           {translate(LocaleKeys.containers.bill_pay.mobile_bill.label.bill_detail)}
         </Text>
@@ -41,7 +42,7 @@ export function BillDue({product, menu_title, account_no}: BillDueProps) {
             <FittedText style={[s.f4, s.b, s.tr]}>{due}</FittedText>
           </View>
         </View>
-      </ScrollView>
+      </ScrollBody>
     </OperatorPage>
   );
 }

@@ -1,7 +1,8 @@
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {BackgroundView} from '@/components/BackgroundView';
 import {ColumnContainerText, HeaderContainer, RowContainerTextList, TwoSectionHeader} from '@/components/layout';
+import {ScrollBody} from '@/components/ScrollBody';
 import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -45,12 +46,12 @@ export function PayToMerchantConfirm() {
         style={settling}
       >
         <TwoSectionHeader index={2} text1={translate(section[0])} text2={translate(section[1])} />
-        <ScrollView>
+        <ScrollBody>
           <HeaderContainer header={translate(confirm.header)}>
             <RowContainerTextList list={rows} />
             <ColumnContainerText label={translate(input.note.label)} value={displayText(payment.note)} />
           </HeaderContainer>
-        </ScrollView>
+        </ScrollBody>
       </BackgroundView>
     </View>
   );

@@ -1,7 +1,8 @@
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useStore} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
@@ -34,7 +35,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(texts.title)} />
-      <ScrollView style={s.flx_i} contentContainerStyle={[s.ph3, s.pv3, {gap: 16}]}>
+      <ScrollBody style={s.flx_i} contentContainerStyle={[s.ph3, s.pv3, {gap: 16}]}>
         {image !== '' && <CampaignPicture title={titled} image={image} />}
         <Text role="heading" style={[s.f3, s.b, {color: Colors.bravik}]}>
           {titled}
@@ -54,7 +55,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
           <Text style={[s.f6, grey]}>{translate(texts.detail)}</Text>
           <Text style={s.f5}>{details || '-'}</Text>
         </View>
-      </ScrollView>
+      </ScrollBody>
       <BottomGradientButton text={translate(texts.confirm)} onPress={redeem} style={[s.mh3, s.mt2, s.mb3, settling]} />
     </View>
   );

@@ -1,9 +1,10 @@
 import {useEffect, useState} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {AmountLine} from '@/components/AmountLine';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
@@ -45,12 +46,12 @@ export function MyQR() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(texts.title)} />
-      <ScrollView contentContainerStyle={[s.flx_grow, s.jcc, s.pa3]}>
+      <ScrollBody contentContainerStyle={[s.flx_grow, s.jcc, s.pa3]}>
         {!isStatic && amounts !== '' && (
           <AmountLine caption={translate(texts.total)} amount={`${formatAmount(amounts)} ${translate(texts.baht)}`} />
         )}
         <OwnCode amount={amounts} size={size} logoSize={(3 * size) / 14} owner={owner} />
-      </ScrollView>
+      </ScrollBody>
       <View style={[s.ph3, s.pt2, s.pb3, {gap: 12}]}>
         {isStatic ? (
           <BottomGradientButton

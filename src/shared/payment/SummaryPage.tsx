@@ -1,6 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
@@ -31,7 +32,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={title} />
-      <ScrollView tabIndex={0} style={s.flx_i} contentContainerStyle={[s.flx_grow, s.ph3, s.pv3, styles.groups]}>
+      <ScrollBody tabIndex={0} style={s.flx_i} contentContainerStyle={[s.flx_grow, s.ph3, s.pv3, styles.groups]}>
         {shown.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
           <View key={index} style={index > 0 && styles.next}>
@@ -44,7 +45,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
           </Text>
         </View>
         {remarks.length > 0 && <Rows rows={remarks} on="page" />}
-      </ScrollView>
+      </ScrollBody>
       {button !== undefined && (
         <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3, settling]} />
       )}
