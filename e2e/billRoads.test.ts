@@ -19,7 +19,14 @@ testRoads({
     submit: 'Confirm',
     inquiry: '/mobile/transaction/billpay/inquiry',
     confirm: '/mobile/transaction/billpay/confirm',
-    receipt: ['Bravik Bank', '1234567890122', '00', '1,250.50 Baht', 'December'],
+    receipt: {
+      Payment: 'Bravik Bank 099-40-0-01654500-0',
+      'Ref. No. 1': '1234567890122',
+      'Ref. No. 2': '00',
+      Fee: '0.00 Baht',
+      Total: '1,250.50 Baht',
+      Note: 'December',
+    },
     balances: {[MOBILE_NO]: '3749.50'},
   },
   'a scanned PromptPay bill': {
@@ -32,7 +39,7 @@ testRoads({
     submit: 'Payment',
     inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
-    receipt: ['TEST SHOP', 'MERCHANT-1', '99.25 Baht'],
+    receipt: {Merchant: 'TEST SHOP', 'Merchant ID': 'MERCHANT-1', 'Transaction ID': '-', Total: '99.25 Baht'},
     balances: {[MOBILE_NO]: '4900.75'},
   },
   'a typed PromptPay bill': {
@@ -46,7 +53,7 @@ testRoads({
     submit: 'Payment',
     inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
-    receipt: ['TEST SHOP', 'HOUSE7', '202612', '4,999.99 Baht'],
+    receipt: {Merchant: 'TEST SHOP', 'Merchant ID': 'HOUSE7', 'Transaction ID': '202612', Total: '4,999.99 Baht'},
     balances: {[MOBILE_NO]: '0.01'},
   },
 });

@@ -13,7 +13,7 @@ testRoads({
     agree: null,
     inquiry: '/mobile/transaction/redeem/point/inquiry',
     confirm: '/mobile/transaction/redeem/point/confirm',
-    receipt: ['Redeem Complete', 'SOMCHAI JAIDEE', '999-00-0-12345678-9', '500 (Point)'],
+    receipt: {'From Wallet': 'SOMCHAI JAIDEE 999-00-0-12345678-9', Amount: '500 (Point)'},
     balances: {[MOBILE_NO]: '5050.00'},
   },
 });

@@ -35,7 +35,7 @@ testRoads({
     submit: 'Payment',
     inquiry: '/mobile/transaction/transfer/requesttopay/inquiry',
     confirm: '/mobile/transaction/transfer/requesttopay/confirm',
-    receipt: ['MALEE DEE', '999-00-0-00000001-7', '140.50 Baht'],
+    receipt: {Requester: 'MALEE DEE 999-00-0-00000001-7', Total: '140.50 Baht'},
     balances: {[MOBILE_NO]: '4859.50', [MALEE]: '1391.00'},
   },
 });

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
 import {button, enterDigits, logIn, MOBILE_NO, PIN, tab} from './steps';
@@ -15,7 +15,7 @@ import {button, enterDigits, logIn, MOBILE_NO, PIN, tab} from './steps';
  *         },
  *         inquiry: '/mobile/transaction/billpay/pea/inquiry',
  *         confirm: '/mobile/transaction/billpay/pea/confirm',
- *         receipt: ['PEA', '1,200.00 Baht'],
+ *         receipt: {'Pay Bill': 'PEA', Total: '1,200.00 Baht'},
  *         balances: {'0812345678': '3800.00'},
  *       },
  *     });
@@ -31,8 +31,11 @@ interface Road {
   confirm: string;
   /** The wallet's when missing. */
   pin?: string;
-  /** Texts of the inquiry or the form that stand on the receipt, also when the payment's answer tells nothing. */
-  receipt: readonly string[];
+  /**
+   * What the inquiry or the form told and the receipt shows, also when the payment's answer tells nothing: by caption,
+   * with a blank between a name and the number under it.
+   */
+  receipt: Record<string, string>;
   /** What is left in the end, by mobile number. */
   balances: Record<string, string>;
   /** The mobile number of who pays; Somchai's when missing. */
@@ -40,6 +43,7 @@ interface Road {
 }
 
 const SILENCE = 46_000;
+const TOTAL = 'Total';
 const GENERAL = 'System is not ready for this service. Please try again';
 
 /** What no form may take for an agreement, and what it says then. */
@@ -68,8 +72,12 @@ export const testRoads = (roads: Record<string, Road>) => {
         await enterDigits(page, pin);
         await expect.poll(payments).toBe(before + 1);
       };
+      const under = (place: Page | Locator, caption: string) =>
+        place.getByText(caption, {exact: true}).first().locator('..');
+      let agreed: string | undefined;
       const goOn = async () => {
         await button(page, submit).click();
+        if (agree === undefined) agreed = (await under(sheet, TOTAL).innerText()).split('\n').at(-1);
         if (agree !== null) await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
         await expect(button(page, '1')).toBeVisible();
       };
@@ -102,8 +110,13 @@ export const testRoads = (roads: Record<string, Road>) => {
       await goOn();
       await sandbox.answer(confirm, {books: true, body: {res_code: '0000', res_desc: ''}});
       await enterPin();
-      for (const text of receipt) await expect(page.getByText(text, {exact: true}).first()).toBeVisible();
+      for (const [caption, value] of Object.entries(receipt))
+        await expect(under(page, caption)).toHaveText(`${caption} ${value}`, {useInnerText: true});
       for (const [mobileNo, left] of Object.entries(balances)) expect(await sandbox.balance(mobileNo)).toBe(left);
+      // The sheet, the receipt and the wallet speak of the same sum.
+      const spent = Number(before) - Number(balances[payer]);
+      const sum = `${spent.toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2})} Baht`;
+      if (agreed) expect([agreed, receipt[TOTAL]]).toEqual([sum, sum]);
       await button(page, 'Go to Main').click();
       await expect(tab(page, 'Home')).toBeVisible();
     });

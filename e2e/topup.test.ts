@@ -130,7 +130,7 @@ testRoads({
     },
     inquiry: '/api/v1/consumers/payment_info',
     confirm: '/api/v1/consumers/payment_pin',
-    receipt: ['WANIDA KHAKHAI', '1,250.50 Baht', 'Lunch'],
+    receipt: {'Transfer to Wallet': 'WANIDA KHAKHAI 999-00-0-66666666-6', Total: '1,250.50 Baht', Note: 'Lunch'},
     balances: {[MOBILE_NO]: '3749.50', '0866666666': '19451.25'},
   },
 });

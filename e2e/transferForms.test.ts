@@ -138,7 +138,7 @@ test('an account at a bank: terms, bank, holder, fee and tax invoice', async ({p
   expect(await sandbox.requests(`${CASA}/inquiry`)).toEqual([]);
   await button(page, 'OK').click();
   await tapTwice(button(page, 'Transfer'));
-  await expect(sheet(page).getByText('1,000.50 Baht')).toBeVisible();
+  await expect(sheet(page).getByText('1,010.50 Baht')).toBeVisible();
   await expect(sheet(page).getByText('10.00')).toBeVisible();
   const [inquiry, ...others] = await sandbox.requests(`${CASA}/inquiry`);
   expect([others, {...(inquiry?.body as object), ...inquiry?.secrets}]).toMatchObject([

@@ -33,7 +33,7 @@ testRoads({
     },
     inquiry: '/mobile/transaction/transfer/inquiry',
     confirm: '/mobile/transaction/transfer/confirm',
-    receipt: ['MALEE DEE', '999-00-0-00000001-7', '100.25 Baht'],
+    receipt: {'Transfer to Wallet': 'MALEE DEE 999-00-0-00000001-7', Total: '100.25 Baht'},
     balances: {[MOBILE_NO]: '4899.75', [MALEE]: '1350.75'},
   },
   'to a PromptPay number': {
@@ -44,7 +44,7 @@ testRoads({
     },
     inquiry: '/mobile/transaction/withdraw/promptpay/inquiry',
     confirm: '/mobile/transaction/withdraw/promptpay/confirm',
-    receipt: ['MALEE DEE', MALEE, '100.25 Baht'],
+    receipt: {'Transfer to PromptPay': `MALEE DEE ${MALEE}`, Total: '100.25 Baht'},
     balances: {[MOBILE_NO]: '4899.75', [MALEE]: '1350.75'},
   },
   'to a bank account': {
@@ -54,13 +54,18 @@ testRoads({
       await button(page, 'Please Select').click();
       await button(page, 'Lanna Bank').click();
       await field(page, 'Bank Account No').fill('1234567890');
-      await field(page, 'Amount (THB)').fill('100.25');
+      await field(page, 'Amount (THB)').fill('1234.5');
       await field(page, 'Bank Account Name').fill('Malee Dee');
     },
     inquiry: '/mobile/transaction/withdraw/casa/inquiry',
     confirm: '/mobile/transaction/withdraw/casa/confirm',
-    receipt: ['Malee Dee', '123-456-7890', '100.25 Baht', '10.00 Baht', '110.25 Baht'],
-    balances: {[MOBILE_NO]: '4889.75'},
+    receipt: {
+      'To Bank account': 'Malee Dee 123-456-7890',
+      Amount: '1,234.50 Baht',
+      Fee: '10.00 Baht',
+      Total: '1,244.50 Baht',
+    },
+    balances: {[MOBILE_NO]: '3755.50'},
   },
   'to a scanned wallet': {
     enter: async page => {
@@ -69,7 +74,7 @@ testRoads({
     },
     inquiry: '/mobile/transaction/transfer/inquiry',
     confirm: '/mobile/transaction/transfer/confirm',
-    receipt: ['MALEE DEE', '250.00 Baht', 'Lunch'],
+    receipt: {'Transfer to Wallet': 'MALEE DEE 999-00-0-00000001-7', Total: '250.00 Baht', Note: 'Lunch'},
     balances: {[MOBILE_NO]: '4750.00', [MALEE]: '1500.50'},
   },
   'to a scanned PromptPay number': {
@@ -79,7 +84,7 @@ testRoads({
     },
     inquiry: '/mobile/transaction/withdraw/promptpay/inquiry',
     confirm: '/mobile/transaction/withdraw/promptpay/confirm',
-    receipt: ['PROMPTPAY 0121', '1234567890121', '99.50 Baht'],
+    receipt: {'Transfer to PromptPay': 'PROMPTPAY 0121 1234567890121', Total: '99.50 Baht'},
     balances: {[MOBILE_NO]: '4900.50'},
   },
   'to a scanned biller': {
@@ -89,7 +94,7 @@ testRoads({
     },
     inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
-    receipt: ['TEST SHOP', '123-45-6-78901234-5', '1.00 Baht'],
+    receipt: {'Transfer to PromptPay': 'TEST SHOP 123-45-6-78901234-5', Total: '1.00 Baht'},
     balances: {[MOBILE_NO]: '4999.00'},
   },
   "from an agent, as a customer's top-up": {
@@ -97,7 +102,7 @@ testRoads({
     enter: page => scan(page, wallet, 'Top-up'),
     inquiry: '/mobile/transaction/transfer/inquiry',
     confirm: '/mobile/transaction/transfer/confirm',
-    receipt: ['MALEE DEE', '250.00 Baht'],
+    receipt: {'Topup by': 'MALEE DEE 999-00-0-00000001-7', Total: '250.00 Baht'},
     balances: {[AGENT]: '49750.00', [MALEE]: '1500.50'},
   },
 });

@@ -46,7 +46,9 @@ test.each([
   expect(rowsOf({detail, transactionSubTypeId})).toContainEqual(
     expect.objectContaining({row: 'lines', lines: [expect.objectContaining({text})]}),
   );
-  expect(rowsOf({detail: '{', notes: {}, transactionSubTypeId}).length).toBeGreaterThan(3);
+  const rows = rowsOf({detail: '{', notes: [{}, 'Pay before noon'], transactionSubTypeId});
+  expect(rows).toContainEqual({row: 'lines', caption: 'Note', lines: [{text: 'Pay before noon'}]});
+  expect(rowsOf({notes: {}, transactionSubTypeId}).length).toBeGreaterThan(3);
 });
 
 test('a card keeps its middle digits to itself, and an unknown payer is a dash', () => {

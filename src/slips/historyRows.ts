@@ -5,12 +5,12 @@ import {formatterMarkCreditCard, formatWalletID, toText, type Value} from '@/uti
 import {showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
 import type {HistorySlip} from './historySlip';
-import {badge, dateAndTime, feeAndTotal, receiptRows} from './receiptRows';
+import {badge, dateAndTime, feeAndTotal, movementRows, price} from './receiptRows';
 import {baht, field, type Party, party, type Row} from './rows';
 import {TransactionSubTypeId as Kind, type SlipType, TransactionTypes} from './transactionKinds';
 
 const {slip, transaction} = LocaleKeys.containers.home.wallet;
-const {bill_pay, history, transfer} = LocaleKeys.containers;
+const {bill_pay, transfer} = LocaleKeys.containers;
 
 type Part = (detail: HistorySlip) => readonly Row[];
 
@@ -59,17 +59,11 @@ const payeeAndReferences: Part = ({payeeName, payeeId, ref_no1, ref_no2}) => {
   ];
 };
 
-const net: Part = ({fee, total: sum, net: amount}) => [
-  feeAndTotal(showAmount(fee), toText(sum), baht(history.detail.label.amount, toText(amount))),
-];
-
 /** As the receipt was when the movement was made, without the box "Add to Favorite". */
 const asPaid =
   (type?: SlipType): Part =>
   detail =>
-    receiptRows({...detail, type: type ?? (detail.type as SlipType)})
-      .slice(1)
-      .filter(({row}) => row !== 'favorite');
+    movementRows({...detail, type: type ?? (detail.type as SlipType)}).filter(({row}) => row !== 'favorite');
 
 /** What stands on the receipt of a past movement under date and time. */
 const layouts: [SlipType[], Part[]][] = [
@@ -80,7 +74,10 @@ const layouts: [SlipType[], Part[]][] = [
   ],
   [[Kind.CASH_IN_PROMPTPAY], [from(slip.from), to(slip.transfer_wallet), total, note, badge]],
   [[Kind.CASH_OUT_PROMPTPAY], [from(slip.from_wallet), to(slip.transfer_promptpay), total, note, badge]],
-  [[Kind.CASH_OUT_BULK_PAYMENT], [fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), net, note]],
+  [
+    [Kind.CASH_OUT_BULK_PAYMENT],
+    [fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), detail => [price(detail)], note],
+  ],
 
   [[Kind.CASH_IN_ADJUST_IN], [from(slip.from_orvane), to(slip.transfer_wallet), total, note, references, badge]],
   [

@@ -38,7 +38,7 @@ export const historySlip = (transaction: HistoryTransaction): HistorySlip => {
     net: transaction.net,
     fee: transaction.fee,
     note: transaction.note,
-    notes: Array.isArray(notes) ? notes : [notes].filter(text => typeof text === 'string'),
+    notes: [notes].flat().filter(text => typeof text === 'string'),
     details: readLines(transaction.detail),
     ref_no1,
     ref_no2,

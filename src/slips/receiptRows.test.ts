@@ -32,12 +32,12 @@ test('a transfer shows its time in Thailand, both sides and the amount', () => {
   ]);
 });
 
-test('a transfer to a bank account shows fee and amount as the server sent them', () => {
-  expect(receiptRows({...transfer, type: '0219', net: '1,000', fee: '0', total: '1000'})).toContainEqual({
+test('a transfer to a bank account shows amount, fee and total alike', () => {
+  expect(receiptRows({...transfer, type: '0219', net: '12345.50', fee: '10', total: '12,355.5'})).toContainEqual({
     row: 'amounts',
-    above: {caption: 'Amount', value: '1,000 Baht'},
-    start: {caption: 'Fee', value: '0 Baht'},
-    total: {caption: 'Total', value: '1,000.00 Baht'},
+    above: {caption: 'Amount', value: '12,345.50 Baht'},
+    start: {caption: 'Fee', value: '10.00 Baht'},
+    total: {caption: 'Total', value: '12,355.50 Baht'},
   });
 });
 
@@ -46,14 +46,15 @@ const details = [
   {debt_type: 'FC', total_pay: 107, total_interest_amount: '0'},
   {debt_type: 'FC', total_pay: 107},
   {debt_type: 'F1', total_pay: '107'},
+  {debt_type: 'FA', total_pay: 50},
 ];
 
 test.each([
-  ['EN', 'Detail', ['Bill Period 09/2020', 'Fine', 'Expenses wait deactivation electric at 2']],
-  ['TH', 'รายละเอียด', ['รอบบิล 09/2563', 'ค่าปรับ', 'ค่าผ่อนผันการงดจ่ายไฟ ครั้งที่ 2']],
-])('an electricity bill lists its debts in %s', (locale, caption, names) => {
+  ['EN', 'Detail', 'Note', ['Bill Period 09/2020', 'Fine', 'Expenses wait deactivation electric at 2', 'Bill Period']],
+  ['TH', 'รายละเอียด', 'หมายเหตุ', ['รอบบิล 09/2563', 'ค่าปรับ', 'ค่าผ่อนผันการงดจ่ายไฟ ครั้งที่ 2', 'รอบบิล']],
+])('an electricity bill lists its debts in %s', (locale, caption, remarks, names) => {
   setLocale(locale);
-  const rows = receiptRows({...transfer, type: '0414', details});
+  const rows = receiptRows({...transfer, type: '0414', details, notes: ['Pay before noon']});
   const debts = rows.find(row => row.row === 'lines' && row.caption === caption);
   expect(debts).toMatchObject({
     lines: [
@@ -62,8 +63,10 @@ test.each([
       {text: names[2], amount: '107.00'},
       {text: expect.stringMatching(/ 3$/)},
       {amount: '107.00'},
+      {text: names[3], amount: '50.00'},
     ],
   });
+  expect(rows).toContainEqual({row: 'lines', caption: remarks, lines: [{text: 'Pay before noon'}]});
 });
 
 test('a package without a name is left out, and a broken list keeps no receipt from being shown', () => {

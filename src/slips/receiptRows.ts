@@ -33,7 +33,8 @@ export const feeAndTotal = (fee: string, amount: string, above?: Field): Row => 
   start: baht(transaction.fee, fee),
   total: baht(transaction.total, amount),
 });
-const bill = ({net, fee, total: sum}: SlipDetail): Row =>
+/** Amount, fee and total. */
+export const price = ({net, fee, total: sum}: Omit<SlipDetail, 'type'>): Row =>
   feeAndTotal(showAmount(fee), showAmount(sum), baht(history.detail.label.amount, showAmount(net)));
 
 export const badge = ({transactionStutus}: Omit<SlipDetail, 'type'>): readonly Row[] =>
@@ -43,7 +44,7 @@ const texts = (caption: LocaleKey, lines: readonly Value[]): readonly Row[] => {
   const shown = lines.map(line => ({text: displayText(line)})).filter(({text}) => text);
   return shown.length > 0 ? [{row: 'lines', caption: translate(caption), lines: shown}] : [];
 };
-const notes = (detail: SlipDetail) => texts(slip.note, listed(detail.notes));
+const notes = (detail: SlipDetail) => texts(LocaleKeys.label.often.note, listed(detail.notes));
 const packages = ({details}: SlipDetail) =>
   texts(
     bill_pay.mobile_bill.label.package,
@@ -52,9 +53,10 @@ const packages = ({details}: SlipDetail) =>
 
 const debtName = ({debt_type, bill_period}: BillLine, deferral: number) => {
   const {bill_period: period, debt_type: kinds} = bill_pay.pea.info.label;
-  const [year, month] = [toText(bill_period).slice(0, 4), toText(bill_period).slice(4)];
+  const [, year, month] = /^(\d{4})(\d\d)$/.exec(toText(bill_period)) ?? [];
   switch (debt_type) {
     case 'FA':
+      if (!year) return translate(period);
       return `${translate(period)} ${month}/${getCurrentLocale() === 'EN' ? Number(year) - 543 : year}`;
     case 'FC':
       return `${translate(kinds.fc)} ${deferral}`;
@@ -79,16 +81,18 @@ export const debts = ({details}: Pick<SlipDetail, 'details'>): readonly (Row & {
 
 type Layout = (detail: SlipDetail) => readonly Row[];
 
-const walletTransfer =
-  (to: LocaleKey): Layout =>
-  detail => [
-    payer(slip.from_wallet, detail),
-    payee(to, detail),
-    total(showAmount(detail.total)),
-    ...note(detail.note),
-    {row: 'favorite'},
-    ...badge(detail),
-  ];
+/** What stands under both sides of a transfer between people. */
+const transferEnd: Layout = detail => [
+  total(showAmount(detail.total)),
+  ...note(detail.note),
+  {row: 'favorite'},
+  ...badge(detail),
+];
+const walletTransfer: Layout = detail => [
+  payer(slip.from_wallet, detail),
+  payee(slip.transfer_wallet, detail),
+  ...transferEnd(detail),
+];
 
 const electricityBill =
   (picture: PictureName, authority: LocaleKey): Layout =>
@@ -103,7 +107,7 @@ const electricityBill =
       address: displayText(detail.customer_address),
     },
     ...debts(detail),
-    bill(detail),
+    price(detail),
     ...notes(detail),
   ];
 
@@ -122,7 +126,7 @@ const operatorBill =
     {row: 'party', picture, caption: translate(service), name: translate(operator)},
     number(account, detail.customer_id),
     ...packages(detail),
-    bill(detail),
+    price(detail),
     ...notes(detail),
     {row: 'favorite'},
   ];
@@ -132,17 +136,17 @@ const {payment, topup} = mobile_bill.label;
 
 /** What stands on a receipt under date and time, by its kind. */
 const layouts: {[Kind in SlipType]?: Layout} = {
-  [TransactionSubTypeId.CASH_OUT_WALLET]: walletTransfer(slip.transfer_wallet),
-  [TransactionTypes.TRANSFER]: walletTransfer(slip.transfer_wallet),
+  [TransactionSubTypeId.CASH_OUT_WALLET]: walletTransfer,
+  [TransactionTypes.TRANSFER]: walletTransfer,
   [TransactionSubTypeId.CASH_OUT_PROMPTPAY]: detail => [
     {...payer(slip.from_wallet, detail), id: toText(detail.payerId)},
     {...payee(slip.transfer_promptpay, detail), id: toText(detail.payeeId)},
-    ...walletTransfer(slip.transfer_promptpay)(detail).slice(2),
+    ...transferEnd(detail),
   ],
   [TransactionSubTypeId.CASH_OUT_BULK_PAYMENT]: detail => [
     payer(transaction.from.payment, detail),
     payee(transaction.to.bulk_payment, detail),
-    feeAndTotal(toText(detail.fee), showAmount(detail.total), baht(history.detail.label.amount, toText(detail.net))),
+    price(detail),
     ...note(detail.note),
   ],
   [TransactionTypes.PAYMENT]: detail => [
@@ -256,7 +260,10 @@ const layouts: {[Kind in SlipType]?: Layout} = {
 export const receiptTitle = ({type}: SlipDetail) =>
   translate(type === TransactionTypes.REDEEM_POINT ? slip.header_redeem : slip.header);
 
-export const receiptRows = (detail: SlipDetail): readonly Row[] => {
-  const layout = layouts[detail.type];
-  return layout ? [dateAndTime(detail), ...layout(detail)] : [];
+/** The receipt without its date and time. */
+export const movementRows: Layout = detail => layouts[detail.type]?.(detail) ?? [];
+
+export const receiptRows: Layout = detail => {
+  const rows = movementRows(detail);
+  return rows.length > 0 ? [dateAndTime(detail), ...rows] : [];
 };

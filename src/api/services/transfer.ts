@@ -128,7 +128,7 @@ export const transferApi = {
     note: Text,
     key: Text,
   ) =>
-    post<Inquiry & {approval_code: string}>(Paths.bulkpayment.info, {
+    post<Inquiry & {approval_code: string; total: string}>(Paths.bulkpayment.info, {
       wallet_id,
       bank_code,
       payee_wallet,

@@ -104,7 +104,10 @@ export const movements = {
 
   /** To an account at a bank. */
   bank: {
-    sheet: state => ({type: 'BULKPAYMENT', ...checked(state), fee: showAmount(state.transfer.fee)}),
+    sheet: state => {
+      const {amount, fee, total} = state.transfer;
+      return {type: 'BULKPAYMENT', ...checked(state), fee: showAmount(fee), total: showAmount(total || amount)};
+    },
     pin: {scene: SceneKeys.transfer.transferBulkPaymentPin},
     pay: {
       request: (pin, {authen, transfer}) =>

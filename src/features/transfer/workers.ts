@@ -150,7 +150,7 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
     open: wallets,
     store: (reply, state) => {
       refuseLate(state, asked);
-      return TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: '', total: ''});
+      return TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: ''});
     },
     success,
     error,
@@ -162,8 +162,8 @@ export function* transferBulkPaymentConfirmPin(api: Api, action: Of<'transferBul
   yield* payment(action, {
     sealed: true,
     known: ({transfer}) => {
-      const {amount, fee} = transfer;
-      return {...transfer, tax_invoice: {}, net: amount, total: addAmounts(amount, fee || 0)};
+      const {amount, fee, total} = transfer;
+      return {...transfer, tax_invoice: {}, net: amount, total: total || addAmounts(amount, fee || 0)};
     },
     send: (_, {seal, key}) =>
       api.transferBulkPaymenConfirm(seal(action.payer_wallet), action.reference, seal(action.pin_code), key),
