@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, logIn, pressBack, tab, tapTwice} from './steps';
+import {button, logIn, MOBILE_NO, pressBack, tab, tapTwice} from './steps';
 
 const LIST = '/mobile/user/favorite';
 
@@ -62,6 +62,10 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
 
 test('payment forms take a number from the favourites of their own kind', async ({page, sandbox}) => {
   await openFavorites(page);
+  // From the receipt of a scanned payment to another service's wallet, which no form can type.
+  const {favourites} = await sandbox.user(MOBILE_NO);
+  const scanned = {id: 9, favoriteName: 'ร้านกาแฟ', favoriteNumber: '004999012345678', typeId: 2};
+  await sandbox.change(MOBILE_NO, {favourites: [...favourites, scanned]});
   await pressBack(page);
   await button(page, 'Transfer').click();
   const picks: [tab: string, field: string, favorite: string, number: string][] = [

@@ -75,6 +75,9 @@ test('money goes to another wallet, and a receipt proves it', async ({page, sand
   expect((await picture).suggestedFilename()).toMatch(/^Orvane-.*\.png$/);
   expect(await balances(sandbox)).toEqual(['3749.50', '19451.25']);
 
+  await sandbox.answer('/mobile/user/favorite/add', {body: {res_code: '9100', res_desc: 'Too many'}, times: 1});
+  await tapTwice(button(page, 'Add to Favorite'));
+  await button(page, 'OK').click();
   await tapTwice(button(page, 'Add to Favorite'));
   await expect(page.getByText('Save to favorites successfully.')).toBeVisible();
   await pressBack(page);
@@ -91,14 +94,13 @@ test('money goes to another wallet, and a receipt proves it', async ({page, sand
     {payer_wallet: '999000123456789', payee_wallet: '999000666666666', amount: '1250.50', sub_type: '0205'},
   ]);
   expect(await sent(CONFIRM)).toMatchObject([{pin_code: '000000'}, {pin_code: PIN}]);
-  expect(await sent('/mobile/user/favorite/add')).toEqual([
-    {
-      favorite_wallet: '999000666666666',
-      favorite_name: 'WANIDA KHAKHAI',
-      wallet_id: '999000123456789',
-      favorite_type: '1',
-    },
-  ]);
+  const favorite = {
+    favorite_wallet: '999000666666666',
+    favorite_name: 'WANIDA KHAKHAI',
+    wallet_id: '999000123456789',
+    favorite_type: '1',
+  };
+  expect(await sent('/mobile/user/favorite/add')).toEqual([favorite, favorite]);
 });
 
 test('tabs and back lead through the steps, and a refused inquiry says why, also after one that was granted', async ({

@@ -7,12 +7,15 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {s} from '@/theme/styles';
 
+/** Adds the payee to the favourites; `untick` takes the tick back when that was refused. */
+export type AddFavorite = (untick: () => void) => void;
+
 /** Adds the payee to the favourites, once: a ticked box stays ticked. */
-export function FavoriteBox({onPress}: {onPress: () => void}) {
+export function FavoriteBox({onPress}: {onPress: AddFavorite}) {
   const [ticked, setTicked] = useState(false);
   const tick = () => {
     setTicked(true);
-    onPress();
+    onPress(() => setTicked(false));
   };
   return (
     <Button disabled={ticked} onPress={tick} pressedStyle={{}} style={styles.box}>

@@ -9,6 +9,7 @@ import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {toText, type Value} from '@/util/formatter';
 import {isNotEmpty} from '@/util/objectUtils';
+import type {AddFavorite} from './FavoriteBox';
 import {Rows} from './Rows';
 import type {Row} from './rows';
 import {TornEdge} from './TornEdge';
@@ -20,7 +21,7 @@ interface ReceiptCardProps {
   tax?: Value;
   rows: readonly Row[];
   /** Adds the payee to the favourites, where the rows offer it. */
-  onAddFavorite?: () => void;
+  onAddFavorite?: AddFavorite;
   /** Printed below the rows. */
   remark?: string;
   /** The lower edge looks torn off. */

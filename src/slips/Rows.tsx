@@ -8,7 +8,7 @@ import {window} from '@/platform/window';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
 import {Metrics, s, sizes} from '@/theme/styles';
-import {FavoriteBox} from './FavoriteBox';
+import {type AddFavorite, FavoriteBox} from './FavoriteBox';
 import type {Field, Party, Row} from './rows';
 
 const paper = {text: '#1B2333', caption: Colors.muted, amount: Colors.bravik, band: '#F0F4FB', line: Colors.line};
@@ -39,7 +39,7 @@ interface RowsProps {
   /** What the rows stand on. */
   on: keyof typeof looks;
   /** Without it no box "Add to Favorite" is drawn. */
-  onAddFavorite?: () => void;
+  onAddFavorite?: AddFavorite;
 }
 
 /** The rows of a receipt or a confirmation panel. */

@@ -11,13 +11,14 @@ import {share} from '@/platform/share';
 import {Metrics, s} from '@/theme/styles';
 import {FileUtils} from '@/util/device/slipAlbum';
 import {isEmpty} from '@/util/objectUtils';
+import type {AddFavorite} from './FavoriteBox';
 import {Slipes} from './Slipes';
 import {savePicture} from './savePicture';
 import type {SlipDetail} from './slipDetail';
 
 interface SlipPageProps extends SlipDetail {
   /** The user ticked the receipt's box "Add to Favorite", which is drawn only with this. */
-  onClickSaveImage?: () => void;
+  onClickSaveImage?: AddFavorite;
   /** Asks the page to share its picture, as the bar's share button does. */
   toggle?: boolean;
 }

@@ -13,6 +13,7 @@ import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {SlipActions} from '@/state/slip';
 import {s} from '@/theme/styles';
+import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {type FavoriteNotice, FavoriteNoticePanel} from './FavoriteNoticePanel';
 import {SlipPage} from './SlipPage';
@@ -87,14 +88,19 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
     [],
   );
 
-  const addFavorite = ({favorite_wallet, favorite_name, wallet_id, favorite_type}: SlipFavorite) =>
-    ask(FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)), () =>
-      setSaved(true),
+  const addFavorite = ({favorite_wallet, favorite_name, wallet_id, favorite_type}: SlipFavorite, untick: () => void) =>
+    ask(
+      FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)),
+      () => setSaved(true),
+      message => {
+        untick();
+        AlertUtils.alertWithoutCancel(message);
+      },
     );
 
   return (
     <View style={[s.flx_i, s.bg_gray]}>
-      <SlipPage {...record} onClickSaveImage={favorite && (() => addFavorite(favorite))} />
+      <SlipPage {...record} onClickSaveImage={favorite && (untick => addFavorite(favorite, untick))} />
       {(leaveAtOnce || pictureHandled) && (
         <BottomGradientButton
           text={translate(exits[next].text)}

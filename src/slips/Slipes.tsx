@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
+import type {AddFavorite} from './FavoriteBox';
 import {ReceiptCard} from './ReceiptCard';
 import {receiptRows, receiptTitle} from './receiptRows';
 import type {SlipDetail} from './slipDetail';
@@ -7,7 +8,7 @@ import {TaxInvoice} from './TaxInvoice';
 
 interface SlipesProps extends SlipDetail {
   /** Adds the payee to the favourites, on the kinds that offer it. */
-  onClickSaveImage?: () => void;
+  onClickSaveImage?: AddFavorite;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -10,8 +10,10 @@ import type {Action} from '@/state/defineSlice';
 import {FavoriteActions, type FavoriteEntry} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
+import {toText} from '@/util/formatter';
 import {useRequest} from '@/workflow/useRequest';
 import {FavoriteList} from './FavoriteList';
+import {isAccepted} from './numberFields';
 
 interface FavoritePickerProps {
   /** The id of the only kind that the form below can use. */
@@ -32,7 +34,11 @@ export function FavoritePicker({kind, handOver, hasBackItem = false}: FavoritePi
   const isPicked = useRef(false);
 
   const load = () =>
-    ask(FavoriteActions.favoriteRequestListType(kind), () => setFavorites(store.getState().favorite.favoriteList));
+    ask(FavoriteActions.favoriteRequestListType(kind), () =>
+      setFavorites(
+        store.getState().favorite.favoriteList.filter(({favoriteNumber}) => isAccepted(kind, toText(favoriteNumber))),
+      ),
+    );
   const begin = useEffectEvent(load);
   useEffect(() => begin(), []);
 

@@ -1,6 +1,7 @@
 import {FavoriteTypeMaster} from '@/slips/transactionKinds';
 import type {FavoriteEntry, FavoriteKind} from '@/state/favorite';
 import type {InputType} from '@/util/constants';
+import {check_digit, validateFormatPhoneNumber} from '@/util/formatter';
 
 const {ORVANE, PROMPT_PAY, BILL_PAYMENT, BULK_PAYMENT, BILL_PAYMENT_PHONE_NO, BILL_PAYMENT_FIBER} = FavoriteTypeMaster;
 
@@ -36,3 +37,17 @@ export const promptPayNumberOf = (number = ''): PromptPayNumber | undefined => {
   if (number.length === 10) return 'phone';
   return number.length === 13 ? 'citizen' : undefined;
 };
+
+const accepted: {[id: string]: (number: string) => boolean} = {
+  [ORVANE.id]: number => /^\d{1,15}$/.test(number),
+  [PROMPT_PAY.id]: number => promptPayNumberOf(number) !== undefined,
+  [BILL_PAYMENT.id]: check_digit,
+  [BILL_PAYMENT_PHONE_NO.id]: validateFormatPhoneNumber,
+  [BILL_PAYMENT_FIBER.id]: number => /^\d{10}$/.test(number),
+};
+
+/**
+ * Whether the form that pays favourites of a kind takes this number. Codes name payees in more ways than can be typed,
+ * and their receipts save those, too.
+ */
+export const isAccepted = (kind: number, number: string) => accepted[kind]?.(number.replace(/\D/g, '')) ?? false;
