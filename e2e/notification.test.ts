@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene, scene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, openClient, PIN, pullDown, tab} from './steps';
+import {button, enterDigits, holdAnswers, logIn, MOBILE_NO, openClient, PIN, pressBack, pullDown, tab} from './steps';
 
 const INBOX = '/mobile/user/notification';
 const MERCHANT = '0866666666';
@@ -139,9 +139,21 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   await row(page, 'Top up').getByRole('button').click();
   await expect(alert(page)).toContainText('No bills today');
   await button(page, 'OK').click();
-  await sandbox.answer(billers, {delay: 500});
+  const list = await holdAnswers(page, billers);
   await row(page, 'Top up').getByRole('button').click();
+  list();
   await expect.poll(() => scene(page)).toBe('BillPaymentAisMain');
+
+  // Whoever has gone on by then stays there.
+  await pressBack(page);
+  const mark = await holdAnswers(page, `${INBOX}/updatenoti`);
+  const marked = page.waitForResponse(/updatenoti$/);
+  await row(page, 'Top up').getByRole('button').click();
+  await pressBack(page);
+  mark();
+  await (await marked).finished();
+  await tab(page, 'Me').click();
+  expect(await scene(page)).toBe('main');
 });
 
 /** Presses a push message in the system's list. */

@@ -1,6 +1,6 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {backKeyFake} from '@/platform/backKey.fake';
-import {barOf, openScene, openScenes, router, setScenes} from './router';
+import {barOf, openScene, openScenes, router, setScenes, unlessGoneOn} from './router';
 import type {SceneKey} from './sceneKeys';
 import type {Attributes, Opening} from './sceneTable';
 
@@ -108,4 +108,17 @@ test('a held scene is left by the client alone, until the last hold has ended', 
   second();
   expect(walk(['back'])).toEqual(['tutorial', 'main']);
   expect(backKeyFake.press()).toBe(false);
+});
+
+test.each<[string, number, () => unknown]>([
+  ['is still there', 1, () => {}],
+  ['has gone on to another page', 0, () => openScene('home')],
+  ['is paying', 0, () => router.hold()],
+])('a late answer that finds a user who %s makes %i moves', (_, moves, goOn) => {
+  const move = vi.fn();
+  const moveLate = unlessGoneOn(move);
+  const release = goOn();
+  moveLate();
+  expect(move).toHaveBeenCalledTimes(moves);
+  if (typeof release === 'function') release();
 });

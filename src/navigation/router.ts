@@ -87,6 +87,17 @@ export const router = {
   focused: () => stack.at(-1),
 };
 
+/**
+ * Keeps a move for an answer that may come late: by then the user may have gone on to something else, even to a payment,
+ * and it is no longer made.
+ */
+export const unlessGoneOn = (move: () => void) => {
+  const scene = router.focused()?.key;
+  return () => {
+    if (router.focused()?.key === scene && !router.isHeld()) move();
+  };
+};
+
 /** Messages name scenes, and what every object has, such as "toString", is none. */
 const ownRows = <Rows extends object>(rows: Rows): Rows => Object.assign(Object.create(null), rows);
 

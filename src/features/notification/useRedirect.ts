@@ -1,17 +1,22 @@
-import {useDispatch} from 'react-redux';
-import {once, openScene, router} from '@/navigation/router';
+import {useDispatch, useStore} from 'react-redux';
+import {once, openScene, router, unlessGoneOn} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {links} from '@/platform/links';
+import {channelPage} from '@/shared/entry/channelPage';
 import {useLoanEntry} from '@/shared/entry/useLoanEntry';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
 import {useScanEntry} from '@/shared/entry/useScanEntry';
-import {NOTI_ACTIONS, NotificationScreenMapType, NotificationScreenMaster} from '@/slips/transactionKinds';
+import {NotificationScreenMapType as codes, NOTI_ACTIONS, NotificationScreenMaster} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {NotificationActions, type NotificationMessage} from '@/state/noti';
+import type {RootState} from '@/state/root';
+import {listed} from '@/util/objectUtils';
+import {awaitOutcome} from '@/workflow/outcomes';
+import {useRequest} from '@/workflow/useRequest';
 import {groups} from './groups';
 
-const codes = NotificationScreenMapType;
+const {billPayment, bookkeeping, history, main, point} = SceneKeys;
 
 /** Pages that need nothing else. */
 const pages = [
@@ -29,41 +34,98 @@ export type Pressed = Pick<
   'id' | 'notificationType' | 'notificationGroup' | 'redirectType' | 'redirectUri'
 >;
 
+interface Place {
+  open: () => void;
+  /** Opened only once the server knows that the message has been read. */
+  waits?: boolean;
+}
+
 /**
- * Takes the user to what a pressed message is about, and marks it as read. The places that wait for the server to know
- * of the mark are the worker's, `updateNotificationIsRead`. Only the places named there and here are opened: whatever
- * else a message names leads nowhere.
+ * Takes the user to what a pressed message is about, and marks it as read. Only the places named here are opened:
+ * whatever else a message names leads nowhere.
  */
 export const useRedirect = () => {
   const dispatch = useDispatch();
+  const {getState} = useStore<RootState>();
   const openLoan = useLoanEntry();
   const scan = useScanEntry();
   const registerMerchant = useMerchantEntry();
+  const {ask} = useRequest();
 
-  const openInClient = (code: string) => {
-    const page = pages.find(each => each === code);
-    if (page) openScene(NotificationScreenMaster[page], once);
-    else if (code === codes.TRANSFER_SCAN) void scan();
-    else if (code === codes.BILL_PAY) dispatch(BillpaymentActions.billpaymentGetChannelListRequest());
-    else if (code === codes.LOAN) openLoan('notification');
-    else if (code === codes.MERCHANT_REGISTER) registerMerchant();
-    else if (code === codes.HISTORY) {
-      dispatch(NotificationActions.notificationActions(NOTI_ACTIONS.MENU_LIST_HOME_HISTORY_WAIT));
-      router.open(SceneKeys.main, once);
-      router.open(SceneKeys.history.root, once);
-    }
+  /** `then` is what the page of the bills is to do next. */
+  const bills = (then?: string): Place => ({
+    waits: true,
+    open: () => {
+      dispatch(BillpaymentActions.billpaymentGetChannelListRequest());
+      if (then) dispatch(NotificationActions.notificationActions(then));
+      router.open(billPayment.root);
+    },
+  });
+  /** What a mobile operator offers is told by the list of billers. */
+  const operator = (
+    name: string,
+    scene: 'BillPaymentAisMain' | 'BillPaymentDtacMain' | 'BillPayTrueMoveHMain',
+  ): Place => ({
+    waits: true,
+    open: () => {
+      const open = unlessGoneOn(() => {
+        const channel = listed(getState().billpayment.list_channel_billpay).find(({code}) => code === name);
+        if (channel) router.open(scene, channelPage(channel));
+      });
+      ask(BillpaymentActions.billpaymentGetChannelListRequest(), open);
+    },
+  });
+  const mainTab = (tab: string) => {
+    dispatch(NotificationActions.notificationActions(tab));
+    router.open(main, once);
   };
 
-  return ({id, notificationType, notificationGroup, redirectType, redirectUri}: Pressed) => {
-    if (notificationType === 'BINDING_LOAN') openLoan('notification');
-    const group = groups.find(({name}) => name === notificationGroup);
-    if (!group) return;
+  const loan: Place = {open: () => openLoan('notification')};
+  const requests = bills(NOTI_ACTIONS.MENU_LIST_REQUEST_TO_PAY_WAIT);
+  const places = new Map<string, Place>([
+    ...pages.map(code => [code, {open: () => openScene(NotificationScreenMaster[code], once)}] as const),
+    [codes.TRANSFER_SCAN, {open: () => void scan()}],
+    [codes.BILL_PAY, bills()],
+    [codes.REQUEST_TO_PAY_WAIT_LIST, requests],
+    [codes.BILL_PAY_BRAVIK, bills(NOTI_ACTIONS.MENU_BRAVIK_MAIN)],
+    [codes.BILL_PAY_AIS, operator('AIS', billPayment.ais.main)],
+    [codes.BILL_PAY_DTAC, operator('DTAC', billPayment.dtac.main)],
+    [codes.BILL_PAY_TRUE, operator('TRUE', billPayment.true.main)],
+    [codes.LOAN, loan],
+    [
+      codes.HISTORY,
+      {
+        open: () => {
+          mainTab(NOTI_ACTIONS.MENU_LIST_HOME_HISTORY_WAIT);
+          router.open(history.root, once);
+        },
+      },
+    ],
+    [codes.BOOKKEEPING, {waits: true, open: () => router.open(bookkeeping, once)}],
+    [codes.MERCHANT_MAIN, {waits: true, open: () => mainTab(NOTI_ACTIONS.MENU_LIST_HOME_MERCHANT)}],
+    [codes.MERCHANT_REGISTER, {open: registerMerchant}],
+  ]);
 
-    const asksForMoney = group.name === 'TRANSACTION' && notificationType === 'REQUEST_TO_PAY';
-    dispatch(group.markRead(id, redirectType, asksForMoney ? codes.REQUEST_TO_PAY_WAIT_LIST : redirectUri));
-    deferred.afterAnimations(() => {
-      if (redirectType === 'URL') void links.open(redirectUri);
-      else if (redirectType === 'IN_APP') openInClient(redirectUri);
-    });
+  const placeOf = ({notificationType, notificationGroup, redirectType, redirectUri}: Pressed): Place | undefined => {
+    if (notificationType === 'BINDING_LOAN') return loan;
+    if (redirectType === 'URL') return {open: () => void links.open(redirectUri)};
+    if (redirectType === 'ZENDRA_WEB_VIEW' && redirectUri)
+      return {waits: true, open: () => router.open(point.webview, {action: redirectUri})};
+    if (redirectType !== 'IN_APP') return undefined;
+    const asksForMoney = notificationGroup === 'TRANSACTION' && notificationType === 'REQUEST_TO_PAY';
+    return asksForMoney ? requests : places.get(redirectUri);
+  };
+
+  return (message: Pressed) => {
+    const {id, notificationType, notificationGroup, redirectType, redirectUri} = message;
+    const group = groups.find(({name}) => name === notificationGroup);
+    if (!group && notificationType !== 'BINDING_LOAN') return;
+
+    const place = placeOf(message);
+    const openLate = unlessGoneOn(() => place?.waits && place.open());
+    // Not by `useRequest`: a message that is pressed before the answer to the last one is read as well.
+    const markRead = group?.markRead(id, redirectType, redirectUri);
+    if (markRead) dispatch(awaitOutcome(markRead, ({kind}) => kind === 'done' && openLate()));
+    if (place && !place.waits) deferred.afterAnimations(place.open);
   };
 };
