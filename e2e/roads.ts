@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, tab} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN} from './steps';
 
 /**
  * One way to pay, from the home page to its receipt. Each feature hands its own to `testRoads`, in a test file of its
@@ -42,9 +42,13 @@ interface Road {
   payer?: string;
 }
 
+const asOnHome = (balance: string) => `${Number(balance).toLocaleString('en-US', {minimumFractionDigits: 2})} THB`;
+
 const SILENCE = 46_000;
 const TOTAL = 'Total';
 const GENERAL = 'System is not ready for this service. Please try again';
+
+const under = (place: Page | Locator, caption: string) => place.getByText(caption, {exact: true}).first().locator('..');
 
 /** What no form may take for an agreement, and what it says then. */
 const refusedInquiries = [
@@ -62,6 +66,15 @@ const refusedPayments = [
 export const testRoads = (roads: Record<string, Road>) => {
   for (const [name, road] of Object.entries(roads)) {
     const {enter, submit = 'Transfer', agree, inquiry, confirm, pin = PIN, receipt, balances, payer = MOBILE_NO} = road;
+    /** Gives the sum on the sheet, where there is one. */
+    const goOn = async (page: Page) => {
+      await button(page, submit).click();
+      const sheet = page.getByRole('dialog');
+      const agreed = agree === undefined ? (await under(sheet, TOTAL).innerText()).split('\n').at(-1) : undefined;
+      if (agree !== null) await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
+      await expect(button(page, '1')).toBeVisible();
+      return agreed;
+    };
 
     test(`${name}: what is refused moves nothing, and one PIN pays once`, async ({page, sandbox}) => {
       const sheet = page.getByRole('dialog');
@@ -72,16 +85,6 @@ export const testRoads = (roads: Record<string, Road>) => {
         await enterDigits(page, pin);
         await expect.poll(payments).toBe(before + 1);
       };
-      const under = (place: Page | Locator, caption: string) =>
-        place.getByText(caption, {exact: true}).first().locator('..');
-      let agreed: string | undefined;
-      const goOn = async () => {
-        await button(page, submit).click();
-        if (agree === undefined) agreed = (await under(sheet, TOTAL).innerText()).split('\n').at(-1);
-        if (agree !== null) await (agree ? button(page, agree) : sheet.getByRole('button').last()).click();
-        await expect(button(page, '1')).toBeVisible();
-      };
-
       await logIn(page, {mobileNo: payer});
       const before = await sandbox.balance(payer);
       await enter(page);
@@ -92,7 +95,7 @@ export const testRoads = (roads: Record<string, Road>) => {
         await expect(sheet).toBeHidden();
         await alert.getByRole('button').click();
       }
-      await goOn();
+      await goOn(page);
       for (const [answer, message] of refusedPayments) {
         await sandbox.answer(confirm, 'res_code' in answer ? {body: answer, times: 1} : {...answer, times: 1});
         await enterPin();
@@ -107,7 +110,7 @@ export const testRoads = (roads: Record<string, Road>) => {
 
       await openScene(page, 'main', {type: 'reset'});
       await enter(page);
-      await goOn();
+      const agreed = await goOn(page);
       await sandbox.answer(confirm, {books: true, body: {res_code: '0000', res_desc: ''}});
       await enterPin();
       for (const [caption, value] of Object.entries(receipt))
@@ -117,8 +120,37 @@ export const testRoads = (roads: Record<string, Road>) => {
       const spent = Number(before) - Number(balances[payer]);
       const sum = `${spent.toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2})} Baht`;
       if (agreed) expect([agreed, receipt[TOTAL]]).toEqual([sum, sum]);
+      // The answer has told no balance either.
       await button(page, 'Go to Main').click();
-      await expect(tab(page, 'Home')).toBeVisible();
+      await expect(page.getByText(asOnHome(await sandbox.balance(payer)))).toBeVisible();
+    });
+
+    test(`${name}: after a payment that nobody has confirmed, home shows what the server holds`, async ({
+      page,
+      sandbox,
+    }) => {
+      const onHome = async () => page.getByText(asOnHome(await sandbox.balance(payer)));
+      let isAway = false;
+      await page.route('**/service/**', async route => {
+        if (route.request().url().endsWith(confirm)) {
+          await route.fetch();
+          isAway = true;
+        }
+        await (isAway ? route.abort() : route.continue());
+      });
+      await logIn(page, {mobileNo: payer});
+      const before = await onHome();
+      await expect(before).toBeVisible();
+      await enter(page);
+      await goOn(page);
+      await enterDigits(page, pin);
+      await expect(page.getByRole('alert').or(page.getByRole('alertdialog')).first()).toBeVisible();
+      await openScene(page, 'main', {type: 'reset'});
+      await expect(page.getByText('Loading…')).toBeVisible();
+      await expect(before).toBeHidden();
+      isAway = false;
+      await page.clock.fastForward(5000);
+      await expect(await onHome()).toBeVisible();
     });
   }
 };

@@ -37,6 +37,8 @@ interface ProfileState extends Result {
   email: string;
   updateAt: string;
   balance: string | number;
+  /** So many payments have left the balance in doubt since the server last told it. */
+  doubts: number;
   point: string;
   point_url: string;
   agent?: {agent_id?: string};
@@ -74,11 +76,11 @@ interface ProfileState extends Result {
   card_atm_activate: string;
 }
 
-/** A reply without a readable balance says nothing about the money: what the server told last stays. */
+/** A reply without a readable balance says nothing about the money: what the server told last stays, doubts included. */
 const storeBalance = (state: ProfileState, given: Partial<ProfileState>): ProfileState => ({
   ...state,
   ...given,
-  ...(!isAmount(given.balance) && {balance: state.balance}),
+  ...(isAmount(given.balance) ? {doubts: 0} : {balance: state.balance}),
 });
 
 export const {
@@ -102,6 +104,7 @@ export const {
     email: '',
     updateAt: '',
     balance: '',
+    doubts: 0,
     point: '0',
     point_url: '',
     oldPin: '',
@@ -182,6 +185,7 @@ export const {
     profileClearChangePassword: [[], {oldPin: '', newPin: ''}],
     bannerUrl: [['url'], store],
     profileSetBalance: [['balance'], storeBalance],
+    profileDoubtBalance: [[], state => ({...state, doubts: state.doubts + 1})],
     profileUpdateBadge: [['badge'], store],
     profileUpdateBadgePromotion: [['badge_promotion'], store],
     profileUpdateBadgeAlert: [['badge_alert'], store],

@@ -1,8 +1,10 @@
 import type {SagaGenerator} from 'typed-redux-saga';
 import {select} from 'typed-redux-saga';
+import {isCheckTransactionPromptPayConfirmTimeOut, isServerError, PROBLEM} from '@/api/responseCodes';
 import type {Action} from '@/state/defineSlice';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
+import {isAmount} from '@/util/money';
 import type {Outcome} from './outcomes';
 import {type Operation, worker} from './worker';
 
@@ -44,9 +46,18 @@ export function* inquiry<T>(
   });
 }
 
+const {profileSetBalance, profileDoubtBalance} = ProfileActions;
+
+const problems: readonly string[] = Object.values(PROBLEM);
+
+/** Nobody has said that the money stayed where it was. */
+export const mayHaveMoved = (code = '') =>
+  code === '' || problems.includes(code) || isServerError(code) || isCheckTransactionPromptPayConfirmTimeOut(code);
+
 /**
  * Sets the money going, by the PIN that the action carries. Once the server has agreed, nothing can report the payment
- * as failed: `store` gets what is `known` from the inquiry, and over it what the reply tells. The new balance is kept.
+ * as failed: `store` gets what is `known` from the inquiry, and over it what the reply tells. The new balance is kept;
+ * where none is told, or nothing clear at all, the one that is held is in doubt.
  */
 export function* payment<T>(
   action: Action,
@@ -59,7 +70,9 @@ export function* payment<T>(
     openIfAny: operation.open,
     store: (reply, state) => {
       const {balance} = reply as Paid;
-      return [operation.store?.({...known, ...reply}, state) ?? [], ProfileActions.profileSetBalance(balance)].flat();
+      const told = isAmount(balance) ? profileSetBalance(balance) : profileDoubtBalance();
+      return [operation.store?.({...known, ...reply}, state) ?? [], told].flat();
     },
+    error: (message, code) => [operation.error(message, code), mayHaveMoved(code) ? profileDoubtBalance() : []].flat(),
   });
 }

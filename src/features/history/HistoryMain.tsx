@@ -13,12 +13,12 @@ import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
+import {useBalance} from '@/shared/account/useBalance';
 import {DayList} from '@/shared/days/DayList';
 import {useDays} from '@/shared/days/useDays';
 import {HistoryCashInListItem, HistoryCashOutListItem} from '@/slips/HistoryListItem';
 import {HistoryActions} from '@/state/history';
 import {MainActions} from '@/state/main';
-import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s} from '@/theme/styles';
@@ -33,7 +33,6 @@ export const HistoryPage = () => <HistoryMain leftButton />;
 /** The money that came in and went out, day by day. */
 export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
   const dispatch = useDispatch();
-  const balance = useSelector(getBalance);
   const currency = useSelector((state: RootState) => state.settings.currency);
   const {cashInDetail, cashOutDetail, sumCashIn, sumCashOut} = useSelector((state: RootState) => state.history);
   const [index, setIndex] = useState(0);
@@ -49,10 +48,11 @@ export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
   }, [dispatch]);
 
   const money = (amount: string | number) => formatCurrency(formatNoComma(amount), currency);
+  const balance = useBalance(money);
   /** Its second line is the day's sum, once that is known. */
   const titleOf = (title: string, sum: string | number) =>
     `${title}\n${days.isLoaded ? `${money(sum)} ${translate(main.lable.bath)}` : '-'}`;
-  const fontSize = Metrics.screen.width / 2.1 / (0.35 * money(balance).length) - 4;
+  const fontSize = Metrics.screen.width / 2.1 / (0.35 * balance.length) - 4;
   const Item = index === 0 ? HistoryCashInListItem : HistoryCashOutListItem;
 
   return (
@@ -61,7 +61,7 @@ export function HistoryMain({leftButton = false}: {leftButton?: boolean}) {
         {leftButton && <BackItem />}
         <View style={styles.balance}>
           <Text style={[s.f5, s.white_80]}>{translate(main.lable.balance)}</Text>
-          <FittedText style={[s.white, {fontSize}]}>{money(balance)}</FittedText>
+          <FittedText style={[s.white, {fontSize}]}>{balance}</FittedText>
         </View>
         <StatementButton />
       </View>

@@ -2,7 +2,8 @@ import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {getBalance, getFullName} from '@/state/profile';
+import {useBalance} from '@/shared/account/useBalance';
+import {getFullName} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {Metrics, s} from '@/theme/styles';
 import {Money} from './Figure';
@@ -14,7 +15,7 @@ const {menu} = LocaleKeys.containers.home.wallet.home;
 
 export function AgentHome() {
   const name = useSelector((state: RootState) => getFullName(state.profile));
-  const balance = useSelector(getBalance);
+  const balance = useBalance();
   const cardBalance = useSelector((state: RootState) => state.profile.cashcard_number);
   const {scan} = useHomeMoves();
   const {width, height} = Metrics.screen;

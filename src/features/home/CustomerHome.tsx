@@ -6,7 +6,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {ownName} from '@/shared/account/ownName';
-import {getBalance} from '@/state/profile';
+import {useBalance} from '@/shared/account/useBalance';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
@@ -21,7 +21,7 @@ const {label, menu} = LocaleKeys.containers.home.wallet.home;
 export function CustomerHome() {
   const name = useSelector(ownName);
   const {status, point} = useSelector((state: RootState) => state.profile);
-  const balance = useSelector(getBalance);
+  const balance = useBalance();
   const moves = useHomeMoves();
   const {width} = Metrics.screen;
 

@@ -6,6 +6,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {s, sizes} from '@/theme/styles';
 import {formatComma, type Value} from '@/util/formatter';
+import {isAmount} from '@/util/money';
 
 const {label} = LocaleKeys.containers.home.wallet.home;
 
@@ -48,7 +49,8 @@ export function Figure({title, value, like = value, unit = '', picture, after, w
   );
 }
 
-/** An amount of the user's money. */
+/** An amount of the user's money, or why there is none at the moment. */
 export function Money(props: Pick<FigureProps, 'value' | 'like' | 'picture' | 'width'>) {
-  return <Figure {...props} title={translate(label.balance)} unit={translate(label.thb)} size={sizes.f2} />;
+  const look = isAmount(props.value) ? {unit: translate(label.thb), size: sizes.f2} : {size: sizes.f4};
+  return <Figure {...props} {...look} title={translate(label.balance)} />;
 }

@@ -12,6 +12,7 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {useBalance} from '@/shared/account/useBalance';
 import {MovementSheet} from '@/shared/payment/MovementSheet';
 import {LoanActions} from '@/state/loan';
 import {getBalance} from '@/state/profile';
@@ -36,7 +37,7 @@ const OWN = 2;
 export function LoanRepayment() {
   const store = useStore<RootState>();
   const bill = useSelector(({loan}: RootState) => loan);
-  const balance = useSelector(getBalance);
+  const balance = useBalance(baht);
   const {ask} = useRequest(LoanActions.loanClearSuccess);
   const [confirming, setConfirming] = useState(false);
   const [chosen, choose] = useState(WEEKLY);
@@ -85,7 +86,7 @@ export function LoanRepayment() {
               </Text>
             </View>
             <Text style={[s.f6, s.tc, s.white]}>{translate(label.balance)}</Text>
-            <FittedText style={[s.f3, s.fw6, s.tc, s.white]}>{baht(balance)}</FittedText>
+            <FittedText style={[s.f3, s.fw6, s.tc, s.white]}>{balance}</FittedText>
           </View>
         }
       />

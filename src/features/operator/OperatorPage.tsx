@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -9,7 +8,7 @@ import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {type PictureName, pictures} from '@/img/pictures';
-import {getBalance} from '@/state/profile';
+import {useBalance} from '@/shared/account/useBalance';
 import {Colors} from '@/theme/colors';
 import {navbar, s} from '@/theme/styles';
 import {formatComma} from '@/util/formatter';
@@ -37,7 +36,7 @@ interface OperatorPageProps {
 /** The page of each step in which the user says what to pay for: the balance above, the way on below. */
 export function OperatorPage({title, logo, menuTitle, account, onNext, children}: OperatorPageProps) {
   const settling = useSettling();
-  const balance = `THB ${formatComma(useSelector(getBalance))}`;
+  const balance = useBalance(amount => `THB ${formatComma(amount)}`);
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
+import {useBalance} from '@/shared/account/useBalance';
 import {SummaryPage} from '@/shared/payment/SummaryPage';
 import {field, party, type Row} from '@/slips/rows';
-import {getBalance} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {displayText} from '@/util/displayText';
 import {formatComma, type Value} from '@/util/formatter';
@@ -23,7 +23,7 @@ const lines = (caption: LocaleKey, texts: readonly Value[]): Row => ({
 /** The last look at a purchase, as the server has priced it, before the PIN. */
 export function PaymentSummary({product}: {product: Product}) {
   const {texts, logo, number, notesFirst} = product;
-  const balance = useSelector(getBalance);
+  const balance = useBalance(formatComma);
   const bill = useSelector((state: RootState) => state.billpayment);
   const [movement] = useState(() => movementOf(product));
 
@@ -37,7 +37,7 @@ export function PaymentSummary({product}: {product: Product}) {
       groups={[
         [
           {...party(from_wallet, bill.payer_name, bill.payer_wallet), picture: 'logoOrvane'},
-          {row: 'field', field: field(balanceText, formatComma(balance))},
+          {row: 'field', field: field(balanceText, balance)},
         ],
         [
           {row: 'party', picture: logo, caption: translate(texts.service), name: translate(texts.operator)},

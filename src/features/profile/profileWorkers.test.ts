@@ -1,9 +1,11 @@
 import {beforeEach, expect, test} from 'vitest';
+import type {ApiResponse} from '@/api/client';
 import {setLocale} from '@/i18n/locale';
 import {AuthenActions} from '@/state/authen';
+import {pick} from '@/state/pick';
 import {ProfileActions} from '@/state/profile';
-import {sealed, workerBench} from '@/workflow/runWorker.fake';
-import {profile, profileEditAddress} from './profileWorkers';
+import {reply, sealed, workerBench} from '@/workflow/runWorker.fake';
+import {balance, profile, profileEditAddress} from './profileWorkers';
 
 const documents = {
   term_app: {title: 'App', label: 'The application', urlTermApp: '/app', versionTermApp: '2', forceTermApp: true},
@@ -89,4 +91,21 @@ test('the postal code travels under another name than it is held', async () => {
   const {sent} = await run(profileEditAddress, action, {res_code: '0000', ...address, postalCode: '10120'});
   expect(sent).toEqual(['1', 'S', 'T', 'D', 'A', 'P', '10110']);
   expect(store.getState().profile.address).toEqual({...address, postal_code: '10120'});
+});
+
+test('the balance is in doubt until a question that was asked since then is answered', async () => {
+  const {store, run} = start();
+  const ask = (answer: object | (() => Promise<ApiResponse>)) => run(balance, ProfileActions.balanceRequest(), answer);
+  const held = () => pick(store.getState().profile, 'balance', 'doubts', 'badge');
+  store.dispatch(ProfileActions.profileUpdateBadge('2'));
+  store.dispatch(ProfileActions.profileDoubtBalance());
+  await ask(async () => {
+    store.dispatch(ProfileActions.profileDoubtBalance());
+    return reply({res_code: '0000', balance: '500.00', badge_count: '3'});
+  });
+  expect(held()).toEqual({balance: '500.00', doubts: 2, badge: '3'});
+  await ask({res_code: '0000', balance: 'soon'});
+  expect(held()).toEqual({balance: '500.00', doubts: 2, badge: '3'});
+  await ask({res_code: '0000', balance: '400.00'});
+  expect(held()).toEqual({balance: '400.00', doubts: 0, badge: '3'});
 });

@@ -4,7 +4,9 @@ import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
 import {pick} from '@/state/pick';
 import {getWalletId, ProfileActions} from '@/state/profile';
+import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
+import {isNull} from '@/util/objectUtils';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof profileApi;
@@ -31,17 +33,19 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
 
 /** Brings the balance up to date while the user goes on. */
 export function* balance(api: Api, action: Of<'balanceRequest'>) {
-  let known: unknown;
+  let asked: RootState | undefined;
   yield* worker(action, {
     quiet: true,
     send: state => {
-      known = state.profile.balance;
+      asked = state;
       return api.balance(getWalletId(state));
     },
     store: (reply, {profile: now}) => [
-      // A payment that has ended since then told a newer one.
-      ...(now.balance === known ? [ProfileActions.profileSetBalance.from(reply)] : []),
-      ProfileActions.profileUpdateBadge(reply.badge_count),
+      // A payment that has ended since then told a newer one, or has left it in doubt.
+      ...(now.balance === asked?.profile.balance && now.doubts === asked.profile.doubts
+        ? [ProfileActions.profileSetBalance.from(reply)]
+        : []),
+      ...(isNull(reply.badge_count) ? [] : [ProfileActions.profileUpdateBadge(reply.badge_count)]),
     ],
     ...result,
   });

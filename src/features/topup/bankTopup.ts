@@ -2,12 +2,12 @@ import {controlName} from '@/components/controlNames';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
-import {mayHaveMoved} from '@/shared/payment/tryAgain';
 import {slipTime} from '@/slips/slipDetail';
 import {TransactionTypes} from '@/slips/transactionKinds';
 import {TopupActions} from '@/state/topup';
 import {formatNoComma, formatterMarkCreditCard} from '@/util/formatter';
 import {showAmount} from '@/util/money';
+import {mayHaveMoved} from '@/workflow/payment';
 
 /** Money from the linked bank account into the wallet, by the PIN of the account's card. */
 export const bankTopup = {

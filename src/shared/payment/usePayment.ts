@@ -1,10 +1,8 @@
 import {useStore} from 'react-redux';
 import {openScene} from '@/navigation/router';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
-import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {type Movement, receiptOf} from './movement';
-import {mayHaveMoved} from './tryAgain';
 
 /** Moves the money, and opens the receipt once it has moved. `pad` is for the PIN page. */
 export function usePayment<Given extends object>(movement: Movement<Given>, given: Given) {
@@ -18,10 +16,7 @@ export function usePayment<Given extends object>(movement: Movement<Given>, give
     if (isSending()) return;
     for (const action of prepare?.(pin, getState(), given) ?? []) dispatch(action);
     const showReceipt = () => openScene(receiptOf(movement, getState()).scene, {type: 'reset'});
-    ask(request(pin, getState(), given), showReceipt, code => {
-      // Beside the old balance a second try would look right.
-      if (mayHaveMoved(code)) dispatch(ProfileActions.balanceRequest());
-    });
+    ask(request(pin, getState(), given), showReceipt);
   };
   return {pay, pad};
 }
