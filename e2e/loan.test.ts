@@ -101,9 +101,12 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await button(page, 'Confirm').click();
   await expect.poll(() => sandbox.requests(`${LOAN}/topup/confirm`)).toHaveLength(1);
   await page.clock.fastForward(46_000);
-  await accept(page, 'Please try again');
+  await accept(page, 'Check your credit line first');
+  await expect(figure(page, '฿ 21,500.00')).toBeVisible();
   expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
 
+  await button(page, 'Loan utilization').click();
+  await amount.fill('1000');
   await button(page, 'Next').click();
   await enterCode(page);
   await sandbox.answer(`${LOAN}/topup/confirm`, {books: true, body: {res_code: '0000', res_desc: ''}});

@@ -2,7 +2,7 @@ import type {Browser, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
 import {testRoads} from './roads';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, tab, tapTwice} from './steps';
+import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const MALEE = '0898765432';
 const CREATE = '/mobile/requesttopay/create';
@@ -109,6 +109,28 @@ test('a request is due within thirty days', async ({page}) => {
     year: 'numeric',
   });
   await expect(page.getByRole('button', {name: /^Payment Due Date/})).toContainText(name);
+});
+
+test('a request that nobody has confirmed is looked for on the list before it is made again', async ({
+  page,
+  sandbox,
+}) => {
+  await logIn(page);
+  await openScene(page, 'requestToPayMain');
+  await payer(page).fill(MALEE);
+  await amount(page).fill('777');
+  await button(page, 'Next').click();
+  await button(page, 'Confirm').click();
+  await sandbox.answer(CREATE, {silence: true, books: true, times: 1});
+  await enterDigits(page, PIN);
+  await expect.poll(() => sandbox.requests(CREATE)).toHaveLength(1);
+  await page.clock.fastForward(46_000);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Check your requests first');
+  await alert.getByRole('button').click();
+  await expect(page.getByText('777.00')).toBeVisible();
+  await pressBack(page);
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a list that does not come says why, and can be asked for again', async ({page, sandbox}) => {

@@ -42,6 +42,8 @@ export interface SceneProps {
   use_credit: {account_no: string; account_ref: string; credit: Amount};
   otp_verify: {account_no: string; account_ref: string; amount: string};
 
+  /** The page begins with its form, or with the requests that the user has made. */
+  requestToPayMain: {tab?: 'made'};
   createRequestToPayPin: {payer_wallet: string; due_date: string; note: string; amount: Amount; editable: boolean};
   info: {
     transaction_id: string;

@@ -4,6 +4,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
+import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipHead, slipTime} from '@/slips/slipDetail';
 import {TransactionSubTypeId, TransactionTypes} from '@/slips/transactionKinds';
 import {LoanActions} from '@/state/loan';
@@ -29,7 +30,7 @@ export const draw: Movement<{account_ref: string}> = {
   pay: {
     request: (_, {loan}, {account_ref}) => LoanActions.requestTopupConfirm(loan.reference, account_ref),
     clear: LoanActions.loanClearSuccess,
-    refusals: [closed],
+    refusals: [closed, checkFirst('checkCreditLine', toLoanMain)],
   },
   slip: {
     scene: SceneKeys.loan.use_credit_slip,

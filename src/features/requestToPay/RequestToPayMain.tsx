@@ -4,6 +4,7 @@ import {GradientNavBar} from '@/components/GradientNavBar';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import type {SceneProps} from '@/navigation/sceneProps';
 import {keyboard} from '@/platform/keyboard';
 import {RequestToPayList} from '@/shared/requests/RequestToPayList';
 import {s} from '@/theme/styles';
@@ -12,8 +13,8 @@ import {CreateRequestToPay, emptyWish} from './CreateRequestToPay';
 const {title, menu_new_rtp, menu_request} = LocaleKeys.containers.request_to_pay.main.label;
 
 /** Asking others for money: the form, and beside it what has been asked for before. */
-export function RequestToPayMain() {
-  const [index, setIndex] = useState(0);
+export function RequestToPayMain({tab}: SceneProps['requestToPayMain']) {
+  const [index, setIndex] = useState(tab === 'made' ? 1 : 0);
   // Kept here, so that a look at the history costs nobody what they have entered.
   const [wish, setWish] = useState(emptyWish);
   const choose = (next: number) => {

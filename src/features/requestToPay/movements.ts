@@ -1,7 +1,9 @@
+import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {ownName} from '@/shared/account/ownName';
 import type {Movement} from '@/shared/payment/movement';
+import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipHead} from '@/slips/slipDetail';
 import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {pick} from '@/state/pick';
@@ -19,6 +21,12 @@ const receipt = ({requestToPay}: RootState) => ({
   total: requestToPay.amount,
   note: requestToPay.note || '-',
 });
+
+/** The list of what the user has asked for, with no filled form beneath it. */
+const toRequests = () => {
+  router.open(SceneKeys.main, {type: 'reset'});
+  router.open(scenes.root, {tab: 'made'});
+};
 
 const clear = [TransferActions.transferClear()];
 
@@ -42,6 +50,7 @@ export const creation = {
     request: (pin, _, {payer_wallet, amount, due_date, note, editable}) =>
       RequestToPayActions.requestToPayCreate(payer_wallet, String(amount), due_date, note, editable, pin),
     clear: clearResult,
+    refusals: [checkFirst('checkRequests', toRequests)],
   },
   slip: {
     scene: scenes.createRequestToPaySlip,

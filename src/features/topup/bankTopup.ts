@@ -1,13 +1,12 @@
-import {controlName} from '@/components/controlNames';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
+import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipTime} from '@/slips/slipDetail';
 import {TransactionTypes} from '@/slips/transactionKinds';
 import {TopupActions} from '@/state/topup';
 import {formatNoComma, formatterMarkCreditCard} from '@/util/formatter';
 import {showAmount} from '@/util/money';
-import {mayHaveMoved} from '@/workflow/payment';
 
 /** Money from the linked bank account into the wallet, by the PIN of the account's card. */
 export const bankTopup = {
@@ -21,14 +20,7 @@ export const bankTopup = {
   pay: {
     request: (pin, {topup}) => TopupActions.topupVerifyRequest(pin, formatNoComma(topup.amount)),
     clear: TopupActions.topupClearSuccess,
-    refusals: [
-      {
-        // There is no reference by which the bank would know a second try: it would take the money twice.
-        codes: mayHaveMoved,
-        text: message => `${message}\n${controlName('checkBalance')}`,
-        leave: () => router.open(SceneKeys.main, {type: 'reset'}),
-      },
-    ],
+    refusals: [checkFirst('checkBalance', () => router.open(SceneKeys.main, {type: 'reset'}))],
   },
   slip: {
     scene: SceneKeys.topup.slip,
