@@ -127,21 +127,23 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await expect(page.getByText('THB 6,000.00')).toBeVisible();
 });
 
-test('whoever leaves while the receipt’s code is on its way draws nothing', async ({page, sandbox}) => {
+test('no amount can be drawn before the receipt’s code is there, so a press on the sheet pays at once', async ({
+  page,
+  sandbox,
+}) => {
   await openLoans(page);
   const release = await holdAnswers(page, '/*ReceiptScreen*');
   await button(page, 'Loan utilization').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(radio(page, /^1,000$/)).toBeHidden();
+  release();
   await radio(page, /^1,000$/).click();
   await button(page, 'Next').click();
   await enterCode(page);
+  await page.route('**/*.js', () => {});
   await page.getByRole('dialog').getByRole('button', {name: 'Confirm'}).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await pressBack(page);
-  await expect(button(page, 'Loan utilization')).toBeVisible();
-  release();
-  await openScene(page, 'transferEwalletPin');
-  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
-  expect(await sandbox.requests(`${LOAN}/topup/confirm`)).toEqual([]);
+  await expect(page.getByText('Transfer Complete')).toBeVisible();
+  expect(await sandbox.balance(MOBILE_NO)).toBe('6000.00');
 });
 
 test('a repayment takes what the wallet holds, forgives three wrong PINs, and lowers the debt', async ({

@@ -1,5 +1,5 @@
 import type {Screens} from '@/navigation/sceneTable';
-import {pinScene, slipScene} from '@/shared/payment/movementScenes';
+import {payingScene, pinScene, slipScene} from '@/shared/payment/movementScenes';
 
 const draw = async () => (await import('./movements')).draw;
 const repay = async () => (await import('./movements')).repay;
@@ -16,7 +16,7 @@ export const screens = {
   LoanSuccess: async () => (await import('./LoanSuccess')).LoanSuccess,
   loanForceUpdate: async () => (await import('./LoanForceUpdateView')).LoanForceUpdateView,
 
-  use_credit: async () => (await import('./LoanUseCredit')).LoanUseCredit,
+  use_credit: payingScene(async () => (await import('./LoanUseCredit')).LoanUseCredit),
   otp_verify: async () => (await import('./LoanOTPVerify')).LoanOTPVerify,
   use_credit_slip: slipScene(draw),
 

@@ -10,6 +10,14 @@ export const pinScene =
     return (given: Given) => <PinScreen movement={movement} given={given} />;
   };
 
+/** For the page of a movement without a PIN: its sheet pays at once, so the code of the receipt comes with the page. */
+export const payingScene =
+  <Screen,>(load: () => Promise<Screen>) =>
+  async () => {
+    const [screen] = await Promise.all([load(), import('./ReceiptScreen')]);
+    return screen;
+  };
+
 export const slipScene = (load: () => Promise<Pick<Movement, 'slip'>>) => async () => {
   const [{ReceiptScreen}, movement] = await Promise.all([import('./ReceiptScreen'), load()]);
   return () => <ReceiptScreen movement={movement} />;

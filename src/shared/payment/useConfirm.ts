@@ -1,12 +1,9 @@
 import {useEffect} from 'react';
 import {useStore} from 'react-redux';
-import {translate} from '@/i18n/locale';
-import {LocaleKeys} from '@/i18n/localeKeys';
 import {openScene, router} from '@/navigation/router';
-import {loadScreen, prepareScreen} from '@/navigation/screens';
+import {prepareScreen} from '@/navigation/screens';
 import {prepareReceipt} from '@/slips/prepareReceipt';
 import type {RootState} from '@/state/root';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {type Movement, receiptOf} from './movement';
 import {usePayment} from './usePayment';
 
@@ -34,16 +31,9 @@ export function useConfirm<Given extends object>(
     prepareReceipt();
   }, [isShown, pin, movement, store]);
   return () => {
-    if (pin) {
-      // A tap too many opens no second one.
-      if (router.focused()?.sceneKey !== pin) openScene(pin, {...given, type: undefined});
-      return;
-    }
-    const shown = router.focused()?.key;
-    // No payment may end without its receipt, and none may begin for somebody who has left by then.
-    loadScreen(receiptOf(movement, store.getState()).scene).then(
-      () => router.focused()?.key === shown && pay(),
-      () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.api.app.network_error)),
-    );
+    // At once: what is on the sheet is what is paid.
+    if (!pin) pay();
+    // A tap too many opens no second one.
+    else if (router.focused()?.sceneKey !== pin) openScene(pin, {...given, type: undefined});
   };
 }
