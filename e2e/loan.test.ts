@@ -74,6 +74,42 @@ test('an account is bound over two documents and a password, and its page shows 
   expect(consents.map(({body}) => body)).toMatchObject([{term_accept: false}, {term_accept: true}]);
 });
 
+test('each account keeps its own weekly bill, and a refused one is not asked for with every turn of the page', async ({
+  page,
+  sandbox,
+}) => {
+  const bills = async () => (await sandbox.requests(`${LOAN}/repayment/ebill`)).length;
+  const repay = async () => {
+    await button(page, 'Loan repayment').click();
+    await expect(button(page, 'Pay')).toBeVisible();
+    await pressBack(page);
+  };
+  const accounts = [
+    {accountNo: '1200045678', accountRef: 'L0001', status: 'ACTIVE'},
+    {accountNo: '1200098765', accountRef: 'L0002', status: 'ACTIVE'},
+  ];
+  await sandbox.answer(`${LOAN}/validate/account`, {fields: {list_loan_account_approved: accounts}});
+  await sandbox.answer(`${LOAN}/inquiry/account`, {fields: {payment_status: '1', min_payment: '1.00'}});
+  await sandbox.answer(`${LOAN}/repayment/ebill`, {times: 1, body: {res_code: '9999', res_desc: 'No bill now'}});
+  // A button of a page that is still moving would be pressed on its neighbour.
+  await page.emulateMedia({reducedMotion: 'reduce'});
+  await logIn(page);
+  await button(page, 'Bravik Loan').click();
+  await accept(page, 'No bill now');
+  await button(page, 'Next page').click();
+  await expect(page.getByText('Account no. 1200098765')).toBeVisible();
+  await repay();
+  await button(page, 'Previous page').click();
+  await expect(page.getByText('Account no. 1200045678')).toBeVisible();
+  await repay();
+  await expect(figure(page, '฿ 500.00')).toBeVisible();
+  await button(page, 'Next page').click();
+  await repay();
+  await button(page, 'Previous page').click();
+  await expect(figure(page, '฿ 500.00')).toBeVisible();
+  expect(await bills()).toBe(4);
+});
+
 test('money is drawn within the limits, once, and shows in the wallet and on the credit line', async ({
   page,
   sandbox,

@@ -22,12 +22,18 @@ const weeklyDueDate = () => {
   return translate(label.weekly_due_date) + (getCurrentLocale() === 'TH' ? addition : ` (${addition})`);
 };
 
+/** What is due on an account each week. */
+export interface WeeklyBill {
+  weekly_amount: string;
+  weekly_payment_due_date: string;
+}
+
 interface AccountPageProps {
   accountNo: string;
   /** Missing until the bank has told them. */
   figures?: Partial<LoanAccountSummary>;
-  /** What is due each week; missing until it has been asked for. */
-  bill?: {weekly_amount: string; weekly_payment_due_date: string};
+  /** Missing until it has been asked for. */
+  bill?: WeeklyBill;
   isLoading: boolean;
   onRefresh: () => void;
   onDraw: () => void;

@@ -1,6 +1,6 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 import {Button} from '@/components/Button';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
@@ -12,11 +12,12 @@ import {pictures} from '@/img/pictures';
 import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {type LoanAccountEntry, LoanActions} from '@/state/loan';
+import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {convertLanguageDate} from '@/util/dates';
 import {useRequest} from '@/workflow/useRequest';
-import {AccountPage} from './AccountPage';
+import {AccountPage, type WeeklyBill} from './AccountPage';
 import {AddAccountPage} from './AddAccountPage';
 import {BankLogo} from './BankLogo';
 import {baht} from './baht';
@@ -30,20 +31,23 @@ const another: LoanAccountEntry = {accountNo: '', accountRef: '', status: 'NEW'}
 /** The home of the loans: a page for each bound account, and one for binding another. */
 export function LoanMain() {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const loan = useSelector((state: RootState) => state.loan);
   const {sending, ask} = useRequest(LoanActions.loanClearSuccess);
   const [pages] = useState([...loan.list_loan_account_approved, another]);
   const [initialPage] = useState(loan.isSet ? pages.length - 1 : 0);
   const [place, setPlace] = useState(initialPage);
   const [isTouched, setTouched] = useState(false);
-  /** The account whose bill the store holds. */
-  const [billed, setBilled] = useState<string>();
+  /** What is due each week, by the account's reference: the store holds the bill of one account alone. */
+  const [bills, setBills] = useState<Partial<Record<string, WeeklyBill>>>({});
+  const isFirstBillAsked = useRef(false);
 
   const askBill = (accountRef: string, onDone?: () => void) =>
     ask(
       LoanActions.loanRequestRepaymentEbill(accountRef),
       () => {
-        setBilled(accountRef);
+        const bill = pick(store.getState().loan, 'weekly_amount', 'weekly_payment_due_date');
+        setBills(known => ({...known, [accountRef]: bill}));
         onDone?.();
       },
       tellRefusal(),
@@ -51,8 +55,12 @@ export function LoanMain() {
   const first = pages[0] ?? another;
   const askFigures = ({accountRef, status}: LoanAccountEntry) => {
     if (status === another.status) return;
-    // The first account's bill comes with the first figures; that of another when the user wants to pay it.
-    const goOn = () => billed === undefined && askBill(first.accountRef);
+    const goOn = () => {
+      // The first account's bill comes with the first figures; that of another when the user wants to pay it.
+      if (isFirstBillAsked.current) return;
+      isFirstBillAsked.current = true;
+      askBill(first.accountRef);
+    };
     ask(LoanActions.requestInquiryAccount(accountRef), goOn, tellRefusal());
   };
   const begin = useEffectEvent(() => {
@@ -97,7 +105,7 @@ export function LoanMain() {
               <AccountPage
                 accountNo={account.accountNo}
                 figures={figuresOf(account)}
-                bill={billed === account.accountRef ? loan : undefined}
+                bill={bills[account.accountRef]}
                 isLoading={sending || account !== pages[place]}
                 onRefresh={() => askFigures(account)}
                 onDraw={() => draw(account)}
