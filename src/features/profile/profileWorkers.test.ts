@@ -91,6 +91,9 @@ test('the postal code travels under another name than it is held', async () => {
   const {sent} = await run(profileEditAddress, action, {res_code: '0000', ...address, postalCode: '10120'});
   expect(sent).toEqual(['1', 'S', 'T', 'D', 'A', 'P', '10110']);
   expect(store.getState().profile.address).toEqual({...address, postal_code: '10120'});
+  // What it does not repeat was accepted all the same.
+  await run(profileEditAddress, action, {res_code: '0000', street: 'Road'});
+  expect(store.getState().profile.address).toEqual({...address, street: 'Road', postal_code: '10110'});
 });
 
 test('the balance is in doubt until a question that was asked since then is answered', async () => {

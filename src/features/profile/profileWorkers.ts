@@ -2,7 +2,6 @@ import type {profileApi} from '@/api/services/profile';
 import {allTerms, storeAccount, storeTerms} from '@/shared/account/account';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
-import {pick} from '@/state/pick';
 import {getWalletId, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
@@ -70,11 +69,9 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
       const {addressDetail, street, subdistrict, district, alley, province, postal_code} = action.address ?? {};
       return api.editAddress(addressDetail, street, subdistrict, district, alley, province, postal_code);
     },
-    store: reply =>
-      ProfileActions.profileStoreAddressProfile({
-        ...pick(reply, 'addressDetail', 'street', 'subdistrict', 'district', 'alley', 'province'),
-        postal_code: reply.postalCode,
-      }),
+    // What the server has accepted is what was sent, whether or not it repeats it.
+    store: ({res_code, res_desc, token, key, postalCode = action.address?.postal_code, ...told}) =>
+      ProfileActions.profileStoreAddressProfile({...action.address, ...told, postal_code: postalCode}),
     ...result,
   });
 }
