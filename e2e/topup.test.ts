@@ -120,6 +120,28 @@ test("a merchant is paid by the server's quote, after a summary", async ({page, 
   expect(await Promise.all([MOBILE_NO, '0866666666'].map(sandbox.balance))).toEqual(['3749.50', '19451.25']);
 });
 
+test('a scanned merchant has a form of its own, and who has paid already is led home', async ({page, sandbox}) => {
+  await page.context().grantPermissions(['camera']);
+  await logIn(page);
+  await dispatch(page, 'PAYMENT_SET_HEAD', {title_head: '', payee_wallet: MALEE, amount: '20'});
+  await openScene(page, 'payToMerchantBillPayment');
+  await expect(amountField(page)).toHaveValue('20');
+  await openScene(page, 'payToMerchantScan');
+  await choosePicture(page, await codePicture(SHOP, 'QRCode'));
+  await expect(amountField(page)).toHaveValue('1,250.50');
+  await button(page, 'Transfer').click();
+  await button(page, 'Confirm').click();
+  await sandbox.answer('/api/v1/consumers/payment_pin', {books: true, raw: '{"res_code":"0000","amou', times: 1});
+  await enterDigits(page, PIN);
+  await expect(page.getByRole('alert')).toContainText('System is not ready');
+  await sandbox.answer('/api/v1/consumers/payment_pin', {res_code: '1058', res_desc: 'Paid already'});
+  await enterDigits(page, PIN);
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Paid already');
+  await alert.getByRole('button').click();
+  await expect(page.getByText('3,749.50 THB')).toBeVisible();
+});
+
 testRoads({
   'to a merchant': {
     enter: async page => {

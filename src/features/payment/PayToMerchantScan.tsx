@@ -13,7 +13,8 @@ export function PayToMerchantScan() {
     const code = readMerchantCode(text);
     if (!code) return false;
     dispatch(PayToMerchantActions.paymentSetHead('', code.payee, code.amount));
-    deferred.afterAnimations(() => router.open(SceneKeys.payToMerchant.billpayment, {type: 'push-or-pop'}));
+    // A new one: a form that lies open further down keeps the payee of its own code.
+    deferred.afterAnimations(() => router.open(SceneKeys.payToMerchant.billpayment));
     return true;
   };
   return <PaymentScanner scene={SceneKeys.payToMerchant.scan} read={read} />;

@@ -1,3 +1,5 @@
+import {isCheckTransactionDuplicate} from '@/api/responseCodes';
+import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipHead} from '@/slips/slipDetail';
@@ -30,6 +32,8 @@ export const merchantPayment = {
     ],
     request: PayToMerchantActions.payToMerchantVerifyRequest,
     clear: PayToMerchantActions.paymentClearSuccess,
+    // The page of the PIN has no arrow, and no receipt follows any more.
+    refusals: [{codes: isCheckTransactionDuplicate, leave: () => router.open(SceneKeys.main, {type: 'reset'})}],
   },
   slip: {
     scene: SceneKeys.payToMerchant.slip,
