@@ -22,7 +22,8 @@ export function* paymentRequest(api: Api, action: Of<'paymentRequest'>) {
 /** Moves the money that the slice holds as prepared, by the PIN that was put beside it. */
 export function* payToMerchantVerify(api: Api, action: Of<'payToMerchantVerifyRequest'>) {
   yield* payment(action, {
-    known: ({payToMerchant}) => payToMerchant,
+    // The time is that of an earlier payment.
+    known: ({payToMerchant}) => ({...payToMerchant, transaction_datetime: ''}),
     send: state => {
       const {pin_code, transaction_id, reference, payer_wallet, payee_wallet, amount, note} =
         getPayToMerchantVerifyParams(state);

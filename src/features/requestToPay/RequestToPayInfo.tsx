@@ -41,7 +41,7 @@ export function RequestToPayInfo(request: SceneProps['info']) {
     <FormHost movement={settlement} confirming={confirming} onClose={() => setConfirming(false)}>
       <FormPage button={translate(LocaleKeys.button.payment)} onSubmit={pay}>
         <FixedLine label={labelOf('payer')} text={`${name}\n${walletId}`} />
-        <FixedLine label={labelOf('payee_request')} text={`${displayText(payee_n)}\n${payee_w}`} />
+        <FixedLine label={labelOf('payee_request')} text={`${displayText(payee_n)}\n${displayText(payee_w)}`} />
         <ValidatorTextInputLayout
           ref={amount}
           type="amount"

@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {RequestToPayActions} from '@/state/requestToPay';
 import {unsealed, workerBench} from '@/workflow/runWorker.fake';
-import {getPayerRequestToPay, requestToPayCreate} from './workers';
+import {getPayerRequestToPay, requestToPayConfirm, requestToPayCreate} from './workers';
 
 const PHONE = '0898765432';
 const WALLET = '999000000000017';
@@ -25,6 +25,16 @@ test('a request goes to who was found, and its receipt keeps what the reply does
     'done',
     {payer_name: 'Malee', payer_wallet: WALLET, amount: '1250', due_date: '2027-01-31', note: 'Lunch', editable: true},
   ]);
+});
+
+test('the receipt of a paid request carries its own time or none', async () => {
+  const {store, run} = workerBench();
+  const create = RequestToPayActions.requestToPayCreate(PHONE, '1250', '2027-01-31', '', true, '112233');
+  await run(requestToPayCreate, create, {res_code: '0000', transaction_datetime: '2020-01-02T03:04:05Z'});
+  await run(requestToPayConfirm, RequestToPayActions.requestToPayTransactionConfirm('112233', 'R1'), {
+    res_code: '0000',
+  });
+  expect(store.getState().requestToPay).toMatchObject({reference_no: 'R1', transaction_datetime: ''});
 });
 
 test('nobody can be asked whom the server does not name', async () => {

@@ -72,7 +72,8 @@ export function* requestToPayInquiry(api: Api, action: Of<'requestToPayTransacti
 export function* requestToPayConfirm(api: Api, action: Of<'requestToPayTransactionConfirm'>) {
   yield* payment(action, {
     sealed: true,
-    known: ({requestToPay}) => requestToPay,
+    // The time is that of an earlier movement.
+    known: ({requestToPay}) => ({...requestToPay, transaction_datetime: ''}),
     send: (_, {seal, key}) => api.requestToPayTransactionConfirm(seal(action.pin), action.reference_no, key),
     open: wallets,
     store: reply =>
