@@ -143,7 +143,7 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   expect(await sandbox.requests(`${BILLS}/inquiry`)).toEqual([]);
 
   await button(page, 'Favorite').click();
-  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).click();
+  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).getByRole('button').click();
   await expect(reference(page)).toHaveValue('1200045678000');
   await reference(page).fill('');
 

@@ -71,7 +71,7 @@ test('a row that lacks its texts can be opened all the same', async ({page, sand
   await logIn(page);
   await dispatch(page, 'FAVORITE_REQUEST_LIST');
   await openScene(page, 'favorite');
-  await page.getByRole('listitem').filter({hasText: 'Uncle'}).click();
+  await page.getByRole('listitem').filter({hasText: 'Uncle'}).getByRole('button').click();
   await expect(page.getByLabel('Name')).toHaveValue('Uncle');
   await openScene(page, 'termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false});
   await expect(page.getByRole('listitem')).toHaveText('1.');

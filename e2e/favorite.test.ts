@@ -35,16 +35,16 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
   await expect(alert(page)).toContainText('Too many favourites');
   await button(page, 'OK').click();
   await tapTwice(save);
-  await cards(page).filter({hasText: 'Uncle'}).click();
+  await cards(page).filter({hasText: 'Uncle'}).getByRole('button').click();
 
   // Its name can't be taken away.
   await expect(save).toBeHidden();
   await page.getByLabel('Name').fill('');
   await save.click();
-  await cards(page).filter({hasText: 'Uncle'}).click();
+  await cards(page).filter({hasText: 'Uncle'}).getByRole('button').click();
   await page.getByLabel('Name').fill('Uncle Wan');
   await tapTwice(save);
-  await cards(page).filter({hasText: 'Uncle Wan'}).click();
+  await cards(page).filter({hasText: 'Uncle Wan'}).getByRole('button').click();
 
   await button(page, 'Delete').click();
   await button(page, 'Cancel').click();

@@ -108,7 +108,7 @@ test("a merchant is paid by the server's quote, after a summary", async ({page, 
   await expect(amountField(page)).toHaveValue('1,250.50');
   await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');
   const confirm = button(page, 'Confirm pay');
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await button(page, 'Next').click();
   // A tap too many falls on the button of the summary.
   await confirm.click({force: true});

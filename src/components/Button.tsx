@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {secondTaps} from '@/platform/secondTaps';
 import {spaceKey} from './pressKeys';
 
 export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -27,7 +28,7 @@ export function Button(props: ButtonProps) {
       {...(isButton ? {'aria-pressed': selected, accessibilityState: {selected}} : {'aria-selected': selected})}
       {...(!isButton && !disabled && spaceKey(press))}
       disabled={disabled}
-      onPress={press}
+      onPress={secondTaps.guard(press)}
       style={({pressed}) => [styles.finger, !isRow && styles.middle, style, pressed && pressedStyle]}
     />
   );

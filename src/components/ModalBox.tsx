@@ -1,9 +1,10 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {motion} from '@/platform/motion';
+import {secondTaps} from '@/platform/secondTaps';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
-import {useSettling} from './useSettling';
+import {useSecondTapGuard} from './useSecondTapGuard';
 
 interface ModalBoxProps {
   isOpen: boolean;
@@ -24,7 +25,7 @@ const COMING = 180;
 /** A box over the dimmed screen. */
 export function ModalBox(props: ModalBoxProps) {
   const {isOpen, onClose, onClosed, atBottom = false, style, children} = props;
-  const settling = useSettling(isOpen);
+  useSecondTapGuard(isOpen);
   const wasOpen = useRef(false);
   const tellClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
@@ -52,8 +53,8 @@ export function ModalBox(props: ModalBoxProps) {
 
   return (
     <ModalLayer isOpen={isOpen} onBack={() => onClose?.()}>
-      <Animated.View style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {opacity: arrival}, settling]}>
-        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Animated.View style={[s.flx_i, styles.shade, atBottom ? s.jcfe : [s.jcc, s.pa3], {opacity: arrival}]}>
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={secondTaps.guard(onClose)} />
         <Animated.View
           role="dialog"
           aria-modal

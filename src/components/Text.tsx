@@ -1,5 +1,6 @@
 import {Children, createContext, type ReactNode, useContext} from 'react';
 import {Text as PlatformText, type TextProps as PlatformTextProps} from 'react-native';
+import {secondTaps} from '@/platform/secondTaps';
 import {fonts} from '@/theme/fonts';
 import {sizes} from '@/theme/styles';
 import {tamed} from '@/util/displayText';
@@ -31,7 +32,7 @@ export function Text({style, onPress, numberOfLines, children, ...rest}: TextPro
         role={onPress && 'button'}
         {...rest}
         {...pressKeys(onPress)}
-        onPress={onPress}
+        onPress={secondTaps.guard(onPress)}
         numberOfLines={numberOfLines}
         style={lettering([basic, onPress && !continues && finger, style], numberOfLines !== undefined)}
       >

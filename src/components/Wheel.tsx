@@ -1,5 +1,6 @@
 import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, View} from 'react-native';
+import {secondTaps} from '@/platform/secondTaps';
 import {Colors} from '@/theme/colors';
 import {fonts} from '@/theme/fonts';
 import {Metrics, s, sizes} from '@/theme/styles';
@@ -102,7 +103,7 @@ export function Wheel({ref, flex = 1, ...wheel}: WheelProps & {ref?: Ref<WheelHa
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
             key={row}
             {...access.row(row)}
-            onPress={() => press(row)}
+            onPress={secondTaps.guard(() => press(row))}
             style={[s.jcc, s.ph2, {height: ROW}]}
           >
             <Text

@@ -1,6 +1,7 @@
 import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {memo, useEffect, useReducer, useState, useSyncExternalStore} from 'react';
 import {View} from 'react-native';
+import {useSecondTapGuard} from '@/components/useSecondTapGuard';
 import {subscribeLocale} from '@/i18n/locale';
 import {s, subscribeTheme} from '@/theme/styles';
 import {Catching} from './Catching';
@@ -54,6 +55,8 @@ function Lock() {
 export const SceneFrame = memo(function SceneFrame({instance}: {instance: string}) {
   const scene = useScene(instance);
   const redraw = useRedraw();
+  const isInFront = useSyncExternalStore(subscribeScenes, () => router.focused()?.key === instance);
+  useSecondTapGuard(isInFront);
   if (!scene) return null;
 
   const {sceneKey, attributes} = scene;

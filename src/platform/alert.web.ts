@@ -1,6 +1,7 @@
 import type {Alert, AlertButton} from './alert.types';
 import {subscribeDialog} from './backKey.web';
 import {coverClient} from './frameBox.web';
+import {secondTaps} from './secondTaps.web';
 
 const STYLE = `
 .velune-alert {
@@ -9,7 +10,7 @@ const STYLE = `
 }
 .velune-alert[open] {
   display: flex; align-items: center; justify-content: center;
-  animation: velune-alert .16s ease-out, velune-alert-guard .3s;
+  animation: velune-alert .16s ease-out;
 }
 .velune-alert::backdrop {background: none}
 /* One at a time: an older alert waits until the newer one is answered. */
@@ -31,9 +32,7 @@ const STYLE = `
 .velune-alert button:hover {filter: brightness(.95)}
 .velune-alert button:focus-visible {outline: 3px solid #7FA6EE; outline-offset: 2px}
 @keyframes velune-alert {from {opacity: 0}}
-/* The second tap on what brought the alert up must not answer it. */
-@keyframes velune-alert-guard {from, to {pointer-events: none}}
-@media (prefers-reduced-motion: reduce) {.velune-alert[open] {animation-name: none, velune-alert-guard}}
+@media (prefers-reduced-motion: reduce) {.velune-alert[open] {animation: none}}
 `;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text?: string) => {
@@ -68,6 +67,7 @@ export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]
     dialog.remove();
     unsubscribeBackKey();
     uncover();
+    secondTaps.ignore();
     chosen?.onPress?.();
   };
   const dismiss = () => {
@@ -90,7 +90,7 @@ export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]
       event.preventDefault();
       dismiss();
     }
-    // Neither must a key that is still held down.
+    // A key that is still held down must not answer what it has brought up.
     if (event.repeat && (event.key === 'Enter' || event.key === ' ')) event.preventDefault();
     // The page beneath listens for typed digits.
     event.stopPropagation();
@@ -103,6 +103,7 @@ export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]
   const uncover = coverClient(dialog);
   document.body.append(dialog);
   dialog.showModal();
+  secondTaps.ignore();
   return () => close();
 }
 

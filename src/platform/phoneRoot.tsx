@@ -28,6 +28,16 @@ export const coveredEdges = {
   },
 };
 
+/** The latest touch while it lasts, and when it began. */
+export const touch: {began?: number} = {};
+
+const begin = () => {
+  touch.began = performance.now();
+};
+const end = () => {
+  touch.began = undefined;
+};
+
 let close = () => {};
 
 /**
@@ -55,7 +65,12 @@ function Room({children}: {children: ReactNode}) {
   }, [top, bottom]);
   if (closed) return null;
   return (
-    <View style={{flex: 1, paddingBottom: bottom, backgroundColor: 'white'}}>
+    <View
+      onTouchStart={begin}
+      onTouchEnd={end}
+      onTouchCancel={end}
+      style={{flex: 1, paddingBottom: bottom, backgroundColor: 'white'}}
+    >
       <View style={{height: top, backgroundColor: '#013CA6'}} />
       <View style={{flex: 1}}>{children}</View>
     </View>

@@ -4,7 +4,6 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
-import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {type PictureName, pictures} from '@/img/pictures';
@@ -35,7 +34,6 @@ interface OperatorPageProps {
 
 /** The page of each step in which the user says what to pay for: the balance above, the way on below. */
 export function OperatorPage({title, logo, menuTitle, account, onNext, children}: OperatorPageProps) {
-  const settling = useSettling();
   const balance = useBalance(amount => `THB ${formatComma(amount)}`);
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -59,11 +57,7 @@ export function OperatorPage({title, logo, menuTitle, account, onNext, children}
         {account !== undefined && <Text style={[s.f3, s.fw6, s.accent]}>{account}</Text>}
       </View>
       {children}
-      <BottomGradientButton
-        text={translate(LocaleKeys.button.next1)}
-        onPress={onNext}
-        style={[s.mh3, s.mt2, s.mb3, settling]}
-      />
+      <BottomGradientButton text={translate(LocaleKeys.button.next1)} onPress={onNext} style={[s.mh3, s.mt2, s.mb3]} />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 import {BackgroundView} from '@/components/BackgroundView';
 import {ColumnContainerText, HeaderContainer, RowContainerTextList, TwoSectionHeader} from '@/components/layout';
 import {ScrollBody} from '@/components/ScrollBody';
-import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {useConfirm} from '@/shared/payment/useConfirm';
@@ -21,7 +20,6 @@ const {input} = LocaleKeys;
 export function PayToMerchantConfirm() {
   const payment = useSelector((state: RootState) => state.payToMerchant);
   const pay = useConfirm(merchantPayment);
-  const settling = useSettling();
   const rows = [
     {
       bgGray: true,
@@ -39,12 +37,7 @@ export function PayToMerchantConfirm() {
   ];
   return (
     <View style={[s.flx_i, s.pt_navbar]}>
-      <BackgroundView
-        showBottomButton
-        bottomButtonText={translate(confirm.button.bottom)}
-        bottomButtonOnPress={pay}
-        style={settling}
-      >
+      <BackgroundView showBottomButton bottomButtonText={translate(confirm.button.bottom)} bottomButtonOnPress={pay}>
         <TwoSectionHeader index={2} text1={translate(section[0])} text2={translate(section[1])} />
         <ScrollBody>
           <HeaderContainer header={translate(confirm.header)}>

@@ -4,7 +4,6 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
-import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
@@ -26,7 +25,6 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
   const {campaign_id, redeem_point, titled, details, start_date, end_date, image} = campaign;
   const {getState} = useStore<RootState>();
   const {ask} = useRequest(RedeemActions.redeemClearSuccess);
-  const settling = useSettling();
   const redeem = () =>
     ask(RedeemActions.redeemPointRequestInquiry(campaign_id), () => {
       const {reference} = getState().redeem;
@@ -56,7 +54,7 @@ export function PointDetail(campaign: SceneProps['pointDetail']) {
           <Text style={s.f5}>{details || '-'}</Text>
         </View>
       </ScrollBody>
-      <BottomGradientButton text={translate(texts.confirm)} onPress={redeem} style={[s.mh3, s.mt2, s.mb3, settling]} />
+      <BottomGradientButton text={translate(texts.confirm)} onPress={redeem} style={[s.mh3, s.mt2, s.mb3]} />
     </View>
   );
 }

@@ -21,8 +21,6 @@ export function InputAmount() {
   );
 
   const create = (amount: string) => {
-    // A tap too many opens no second one.
-    if (router.focused()?.sceneKey === SceneKeys.fundIn.root) return;
     dispatch(FundInActions.fundInSetAmounts(amount));
     dispatch(FundInActions.fundInSetStatic(false));
     router.open(SceneKeys.fundIn.root);

@@ -9,6 +9,7 @@ import {fitting} from '@/components/fitting';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {bankGradient, disabledColours} from '@/components/gradients';
 import {Text} from '@/components/Text';
+import {useSecondTapGuard} from '@/components/useSecondTapGuard';
 import {WebPageView} from '@/components/WebPageView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -59,6 +60,8 @@ export function DocumentPage(props: DocumentPageProps) {
   const {title, titleLines = 1, path, withToken, leftButton, onLeave, header, footer} = props;
   const {agreement, tickFirst, disabledUntilAgreed, refuse, accept} = props;
   const store = useStore<RootState>();
+  // Several may follow each other in one scene.
+  useSecondTapGuard();
   // With the token of the moment: most replies bring a new one, and each would load the document again.
   const address = useMemo(
     () => serverAddress(withToken ? `${path}?token=${store.getState().profile.token}` : path) ?? 'about:blank',

@@ -3,7 +3,6 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
-import {useSettling} from '@/components/useSettling';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {Rows} from '@/slips/Rows';
@@ -27,7 +26,6 @@ interface SummaryPageProps {
 /** Takes the place of the confirmation sheet where there is more to check than it has room for. */
 export function SummaryPage({title, groups, remarks = [], movement, button}: SummaryPageProps) {
   const goOn = useConfirm(movement, {isShown: button !== undefined});
-  const settling = useSettling();
   const shown = groups.filter(({length}) => length > 0);
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -46,9 +44,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
         </View>
         {remarks.length > 0 && <Rows rows={remarks} on="page" />}
       </ScrollBody>
-      {button !== undefined && (
-        <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3, settling]} />
-      )}
+      {button !== undefined && <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />}
     </View>
   );
 }

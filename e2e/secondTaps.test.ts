@@ -1,0 +1,87 @@
+import type {Locator, Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {openScene, scene} from './hooks';
+import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, tab} from './steps';
+
+/** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
+const LATEST = 350;
+const LAST_DIGIT = 50;
+
+const middle = async (control: Locator) => {
+  const box = await control.boundingBox();
+  if (!box) throw new Error(`${control} is not there`);
+  return {x: box.x + box.width / 2, y: box.y + box.height / 2};
+};
+
+/** Stops the client's time, once whatever moves has come to rest. */
+const stopClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
+/** Taps the place of a control twice, with what the first tap brings about in between. */
+async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Promise<void>) {
+  await expect(control).toBeVisible();
+  await stopClock(page);
+  const {x, y} = await middle(control);
+  await page.touchscreen.tap(x, y);
+  await page.clock.runFor(LAST_DIGIT);
+  await broughtAbout();
+  await page.clock.runFor(LATEST - LAST_DIGIT);
+  // The finger stays until the page can be pressed again.
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]});
+  await page.clock.runFor(100);
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+  await page.clock.resume();
+}
+
+test('the last digit of the old PIN, tapped twice, is no part of the new one', async ({page, sandbox}) => {
+  const newPin = '258013';
+  await logIn(page);
+  await openScene(page, 'ChangePIN');
+  await enterDigits(page, PIN.slice(0, 5));
+  await tapTwiceAt(page, button(page, PIN.slice(5)), () => expect(page.getByText('Create Pin')).toBeVisible());
+  await enterDigits(page, newPin);
+  await expect(page.getByText('Confirm Pin')).toBeVisible();
+  await enterDigits(page, newPin);
+  await expect(tab(page, 'Home')).toBeVisible();
+  expect((await sandbox.user(MOBILE_NO)).pin).toBe(newPin);
+});
+
+test('second taps press nothing on the way through a payment', async ({page, sandbox}) => {
+  await logIn(page);
+  await enterTransfer(page);
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  // What a sheet covered comes to light when it goes.
+  await tapTwiceAt(page, page.getByRole('button', {name: 'Back', includeHidden: true}), () =>
+    expect(sheet).toBeHidden(),
+  );
+  expect(await scene(page)).toBe('transferInfos');
+
+  await button(page, 'Transfer').click();
+  await tapTwiceAt(page, button(page, 'Confirm'), () =>
+    expect(page.getByText('Enter your PIN code here')).toBeVisible(),
+  );
+  await enterDigits(page, PIN);
+  await expect(page.getByText('Transfer Complete')).toBeVisible();
+  expect(await sandbox.balance(MOBILE_NO)).toBe('4900.00');
+
+  await tapTwiceAt(page, button(page, 'Go to Main'), () => expect(tab(page, 'Home')).toBeVisible());
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  expect(await scene(page)).toBe('main');
+});
+
+test('a page that has just opened can be swiped, and typed into', async ({page}) => {
+  await logIn(page);
+  await stopClock(page);
+  await openScene(page, 'registerAddress');
+  const {x, y} = await middle(page.getByText('Please select province').first());
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.synthesizeScrollGesture', {x, y, yDistance: -250});
+  await expect(page.getByText('Current Address')).not.toBeInViewport();
+
+  await openScene(page, 'ChangePIN');
+  // It has the focus once it listens.
+  await expect(page.getByRole('main').filter({hasText: 'Enter your current PIN'})).toBeFocused();
+  await page.keyboard.type('11');
+  await expect(page.getByRole('img', {name: '2 / 6'})).toBeVisible();
+});
