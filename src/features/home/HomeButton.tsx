@@ -1,4 +1,4 @@
-import {Image, type ImageSourcePropType} from 'react-native';
+import {Image, type ImageSourcePropType, View} from 'react-native';
 import {GradientButton} from '@/components/GradientButton';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
@@ -20,19 +20,19 @@ export function HomeButton({picture, texts, small = false, onPress}: HomeButtonP
   // Long phones and their users may have larger letters, but no larger buttons.
   const fontSize = Math.min(small ? sizes.f6 : sizes.f5, (side * (small ? 0.165 : 0.19)) / window.textScale());
   return (
-    <GradientButton onPress={onPress} style={[s.aic, s.jcc, s.br3, {width: side, height: side}]}>
-      <Image
-        source={picture}
-        style={[s.rm_contain, s.mb1, {width: width / 10, height: Math.min(height / 15, side * 0.42)}]}
-      />
-      {texts.map(translate).map(
-        line =>
-          line && (
-            <Text key={line} style={[s.white, s.tc, {fontSize, lineHeight: fontSize * 1.1}]}>
-              {line}
-            </Text>
-          ),
-      )}
+    <GradientButton onPress={onPress} style={[s.aic, s.br3, {width: side, height: side, paddingVertical: side * 0.06}]}>
+      <Image source={picture} style={[s.rm_contain, {width: width / 10, height: Math.min(height / 15, side * 0.42)}]} />
+      {/* However many lines there are, the pictures of all buttons stand at the same height. */}
+      <View style={[s.flx_i, s.jcc]}>
+        {texts.map(translate).map(
+          line =>
+            line && (
+              <Text key={line} style={[s.white, s.tc, {fontSize, lineHeight: fontSize * 1.1}]}>
+                {line}
+              </Text>
+            ),
+        )}
+      </View>
     </GradientButton>
   );
 }
