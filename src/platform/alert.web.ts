@@ -16,21 +16,23 @@ const STYLE = `
 /* One at a time: an older alert waits until the newer one is answered. */
 .velune-alert:has(~ .velune-alert) {visibility: hidden}
 .velune-alert > div {
-  box-sizing: border-box; width: 100%; max-width: 320px; max-height: 100%; display: flex; flex-direction: column;
-  border-radius: 20px; padding: 24px 20px 20px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
+  box-sizing: border-box; width: 100%; max-width: 340px; max-height: 100%; display: flex; flex-direction: column;
+  gap: 8px; border-radius: 16px; padding: 32px 16px 16px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
   text-align: center;
 }
-.velune-alert h2 {margin: 0 0 8px; font: 1.125rem/1.4 IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
-.velune-alert p {margin: 0 0 20px; white-space: pre-line; overflow: auto}
-.velune-alert h2, .velune-alert p {overflow-wrap: anywhere}
-.velune-alert footer {display: flex; flex-wrap: wrap; gap: 10px}
+.velune-alert :is(h2, p) {margin: 0; font: 1.0625rem/1.5 IBMPlexSansThai, sans-serif; overflow-wrap: anywhere}
+.velune-alert p {white-space: pre-line; overflow: auto}
+.velune-alert h2:has(+ p) {font-family: IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
+.velune-alert footer {display: flex; flex-wrap: wrap; gap: 12px; margin-top: 16px}
 .velune-alert button {
-  flex: 1 1 110px; min-height: 46px; border: 0; border-radius: 10px; padding: 8px 14px; background: #E9EFFA; color: #013CA6;
-  font: 1rem/1.5 IBMPlexSansThai-SemiBold, IBMPlexSansThai, sans-serif; cursor: pointer;
+  flex: 1 1 110px; min-height: 51px; border: 1px solid #013CA6; border-radius: 8px; padding: 8px 14px;
+  background: #fff; color: #013CA6; font: 1.0625rem/1.5 IBMPlexSansThai-Medium, IBMPlexSansThai, sans-serif;
+  cursor: pointer;
 }
-.velune-alert button:last-child {background: #013CA6; color: #fff}
+.velune-alert button:last-child {
+  border: 0; background: linear-gradient(to top right, #6D8ECB, #013CA6); color: #fff;
+}
 .velune-alert button:hover {filter: brightness(.95)}
-.velune-alert button:focus-visible {outline: 3px solid #7FA6EE; outline-offset: 2px}
 @keyframes velune-alert {from {opacity: 0}}
 @media (prefers-reduced-motion: reduce) {.velune-alert[open] {animation: none}}
 `;
@@ -43,8 +45,10 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text?: strin
 
 let count = 0;
 
+const usualButton = () => ({text: document.documentElement.lang === 'th' ? 'ตกลง' : 'OK'});
+
 /** Shows the dialog and gives the function that takes it away unanswered. */
-export function openAlert(...[title, message, buttons = [{text: 'OK'}], options]: Parameters<Alert['show']>) {
+export function openAlert(...[title, message, buttons = [usualButton()], options]: Parameters<Alert['show']>) {
   if (count === 0) document.head.append(element('style', STYLE));
   count += 1;
 
