@@ -86,6 +86,8 @@ export function DocumentPage(props: DocumentPageProps) {
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar
         leftButton={leftButton}
+        // Where the user has texts written larger, the bar grows with its lines.
+        styleLongTitle={{minHeight: s.h_navbar.height}}
         renderLongTitle={
           <Text
             role="heading"
