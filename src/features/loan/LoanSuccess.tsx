@@ -40,7 +40,7 @@ export function LoanSuccess() {
           {translate(label.detail_1)}
         </Text>
         <Text style={[s.f4, s.tc]}>{`${translate(label.detail_2)} : ${account_no}`}</Text>
-        <Image source={pictures.imageDash} style={[s.ass, s.rm_cover, {height: 2}]} />
+        <Image source={pictures.imageDash} style={[s.rm_cover, {width: '100%', height: 2}]} />
         <Text style={s.tc}>{translate(label.detail_3)}</Text>
       </View>
       <BottomGradientButton text={translate(button.confirm)} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />
