@@ -3,11 +3,10 @@ import {cameraSees} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
 
-const alert = (page: Page) => page.getByRole('alertdialog');
 const reference = (page: Page) => page.getByLabel('Reference Number 1');
 const customer = (page: Page) => page.getByLabel('CA/Ref. No.1');
 
@@ -15,11 +14,6 @@ async function openBills(page: Page) {
   await logIn(page);
   await button(page, 'Payment/ Mobile Top-up').click();
   await expect(button(page, 'Bravik bills')).toBeVisible();
-}
-
-async function readAndClose(page: Page, message: string) {
-  await expect(alert(page)).toContainText(message);
-  await alert(page).getByRole('button', {name: 'OK'}).click();
 }
 
 test.use(cameraSees('|1234567890123456789\n1234567890122\n77\n0'));
@@ -44,7 +38,7 @@ for (const [authority, payee, ownLine] of [
     }
     await customer(page).fill('000');
     await next.click();
-    await readAndClose(page, 'No customer has this number');
+    await closeAlert(page, 'No customer has this number');
     await expect(customer(page)).toHaveValue('');
 
     const nothing = {reference: null, amount: '0', total: '0', details: []};
@@ -68,7 +62,7 @@ for (const [authority, payee, ownLine] of [
     await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
     await sandbox.answer(`${path}/confirm`, {body: {res_code: '9100', res_desc: 'The bill has changed'}, times: 1});
     await enterDigits(page, PIN);
-    await readAndClose(page, 'The bill has changed');
+    await closeAlert(page, 'The bill has changed');
 
     await lookUp();
     // What the answer leaves out is known from before.
@@ -97,12 +91,12 @@ test('the menu follows the server: who rests says why, and unknown billers are l
   await expect(tiles).toHaveText(['MEA', 'PEA']);
   await button(page, 'PEA').click();
   await expect(button(page, 'Next')).toBeDisabled();
-  await readAndClose(page, 'Back at six');
+  await closeAlert(page, 'Back at six');
   await expect(button(page, 'PEA')).toBeVisible();
 
   // As a notification opens it.
   await openScene(page, 'BillPaymentPEAMain');
-  await readAndClose(page, 'Back at six');
+  await closeAlert(page, 'Back at six');
   await openScene(page, 'BillPaymentMEAMain');
   await expect(button(page, 'Next')).toBeEnabled();
 });
@@ -136,7 +130,7 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
   await page.getByLabel('Amount (THB)').fill('5000.01');
   await confirm.click();
-  await readAndClose(page, 'Your balance is not enough');
+  await closeAlert(page, 'Your balance is not enough');
   await page.getByLabel('Amount (THB)').fill('5000');
   await confirm.click();
   await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
@@ -196,7 +190,7 @@ test('a scanned biller is paid for the reference that came with it, and for no o
   await reference(page).fill('1234567890122');
   await page.getByLabel('Amount (THB)').fill('850');
   await button(page, 'Confirm').click();
-  await readAndClose(page, 'Nobody knows');
+  await closeAlert(page, 'Nobody knows');
   await expectPayee(bank, '1234567890122');
   await pressBack(page);
 
@@ -230,7 +224,7 @@ test('codes on paper fill in the number, and others are refused', async ({page, 
     await button(page, authority).click();
     await openScene(page, `BillPayment${authority}Scan`);
     await choosePicture(page, await codePicture('no number', format));
-    await readAndClose(page, `${format === 'QRCode' ? 'QR' : 'Bar'} code Invalided`);
+    await closeAlert(page, `${format === 'QRCode' ? 'QR' : 'Bar'} code Invalided`);
     await expect(customer(page)).toHaveValue('');
     await openScene(page, `BillPayment${authority}Scan`);
     await choosePicture(page, await codePicture(code, format));
@@ -240,7 +234,7 @@ test('codes on paper fill in the number, and others are refused', async ({page, 
   await button(page, 'Bravik bills').click();
   await openScene(page, 'BillPayBravikScan');
   await choosePicture(page, await codePicture('1234567890122', 'Code128'));
-  await readAndClose(page, 'ไม่รองรับ');
+  await closeAlert(page, 'ไม่รองรับ');
   await expect(reference(page)).toHaveValue('');
 });
 

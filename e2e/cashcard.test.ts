@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, PIN, pressBack, tab, tapTwice} from './steps';
 
 const CARD = '/api/v1/cashcard';
 const OTP = '123456';
@@ -63,7 +63,7 @@ test('a new card takes the place of the old one', async ({page, context, sandbox
   await button(page, 'Next').click();
 
   await choosePicture(page, await codePicture('no card', 'QRCode'));
-  await page.getByRole('alertdialog', {name: 'ไม่พบข้อมูล'}).getByRole('button').click();
+  await closeAlert(page, 'ไม่พบข้อมูล');
   await choosePicture(page, await codePicture(CODE, 'QRCode'));
   const field = (name: string) => page.getByRole('textbox', {name, exact: true});
   await field('CashCard ID').fill('4000120045678901');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, PIN, pressBack, tab, tapTwice} from './steps';
 
 // The history is that of Thailand wherever the phone is.
 test.use({timezoneId: 'America/Los_Angeles'});
@@ -73,8 +73,7 @@ test('the statement is asked for once, and opens also when it is empty', async (
   await expect(rows(page)).toHaveCount(1);
   await sandbox.answer(STATEMENT, {res_code: '9999', res_desc: 'No statement today', times: 1});
   await button(page, 'Statement').click();
-  await expect(page.getByRole('alertdialog')).toContainText('No statement today');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'No statement today');
 
   await sandbox.answer(STATEMENT, {fields: {sumStatement: [{month: 'March', sum_cash_in: '1234567.5'}]}});
   await tapTwice(button(page, 'Statement'));

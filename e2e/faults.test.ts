@@ -3,6 +3,7 @@ import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
 import {
   button,
+  closeAlert,
   enterDigits,
   enterTransfer,
   holdAnswers,
@@ -102,7 +103,7 @@ test('a login in another tab ends this one, and its payment', async ({page, cont
 
   await page.bringToFront();
   await enterDigits(page, PIN);
-  await page.getByRole('alertdialog', {name: 'Your login has expired'}).getByRole('button').click();
+  await closeAlert(page, 'Your login has expired. Please log in again');
   await enterDigits(page, PIN);
   await expect(page.getByText('5,000.00 THB')).toBeVisible();
 });
@@ -119,6 +120,6 @@ test('a full storage hinders nobody, and nothing passes for saved', async ({page
   await expect(receipt(page)).toBeVisible();
   await openScene(page, 'settingsFingerprint');
   await button(page, 'Right finger').click();
-  await page.getByRole('alertdialog', {name: 'System is not ready'}).getByRole('button').click();
+  await closeAlert(page, 'System is not ready for this service. Please try again');
   await expect(page.getByText('Touch your finger to enable', {exact: true})).toBeVisible();
 });

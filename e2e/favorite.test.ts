@@ -1,12 +1,11 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, logIn, MOBILE_NO, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, logIn, MOBILE_NO, pressBack, tab, tapTwice} from './steps';
 
 const LIST = '/mobile/user/favorite';
 
 const cards = (page: Page) => page.getByRole('listitem');
-const alert = (page: Page) => page.getByRole('alertdialog');
 const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
 
 async function openFavorites(page: Page) {
@@ -32,8 +31,7 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
 
   await sandbox.answer(`${LIST}/add`, {body: {res_code: '9100', res_desc: 'Too many favourites'}, times: 1});
   await save.click();
-  await expect(alert(page)).toContainText('Too many favourites');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Too many favourites');
   await tapTwice(save);
   await cards(page).filter({hasText: 'Uncle'}).getByRole('button').click();
 
@@ -88,8 +86,7 @@ test('a picker that fails to load offers no payee of another kind', async ({page
   await openFavorites(page);
   await sandbox.answer(LIST, {body: {res_code: '9100', res_desc: 'Favourites are resting'}, times: 1});
   await openScene(page, 'FavortieBillPay');
-  await expect(alert(page)).toContainText('Favourites are resting');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Favourites are resting');
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
   await button(page, 'Try again').click();

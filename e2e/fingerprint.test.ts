@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, enterMobileNo, openClient, PIN, restartClient} from './steps';
+import {button, closeAlert, enterDigits, enterMobileNo, openClient, PIN, restartClient} from './steps';
 
 const settings = (page: Page, change: 'enable' | 'disable') =>
   page.getByText(`Touch your finger to ${change}`, {exact: true});
@@ -26,7 +26,7 @@ test('a user switches fingerprint login on and off by finger', async ({page, san
   await sandbox.answer('/mobile/fingerprint/authen', {body: {res_code: '9999', res_desc: 'Not today'}, times: 1});
   await settings(page, 'enable').click();
   await button(page, 'Right finger').click();
-  await page.getByRole('alertdialog', {name: 'Not today'}).getByRole('button').click();
+  await closeAlert(page, 'Not today');
   await settings(page, 'enable').click();
   await button(page, 'Right finger').click();
   await expect(settings(page, 'disable')).toBeVisible();

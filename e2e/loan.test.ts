@@ -1,20 +1,14 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const LOAN = '/api/v1/wallet/loan';
 const CODE = '123456';
 
-const alert = (page: Page) => page.getByRole('alertdialog');
 const code = (page: Page) => page.getByLabel('Please enter SMS-OTP');
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', {name});
 const figure = (page: Page, text: string) => page.getByText(text, {exact: true}).first();
-
-const accept = async (page: Page, message: string) => {
-  await expect(alert(page)).toContainText(message);
-  await button(page, 'OK').click();
-};
 
 async function openLoans(page: Page) {
   await logIn(page);
@@ -45,9 +39,9 @@ test('an account is bound over two documents and a password, and its page shows 
   await expect(page.getByText('1200098765')).toBeVisible();
   await expect(page.getByText('xxxxxxxxxxx6789')).toBeVisible();
   await enterCode(page, '12345');
-  await accept(page, 'Please complete OTP.');
+  await closeAlert(page, 'Please complete OTP.');
   await enterCode(page, '000000');
-  await accept(page, 'The OTP is incorrect');
+  await closeAlert(page, 'The OTP is incorrect');
   await expect(code(page)).toHaveValue('');
   // The countdown follows the clock, whatever the steps do in the background.
   await page.clock.fastForward(100_000);
@@ -56,7 +50,7 @@ test('an account is bound over two documents and a password, and its page shows 
   await expect(page.getByText('expired in 0:00 minutes')).toBeVisible();
   await sandbox.answer(`${LOAN}/resend/otp`, {times: 1, body: {res_code: '9999', res_desc: 'Not now'}});
   await button(page, 'please request again').click();
-  await accept(page, 'Not now');
+  await closeAlert(page, 'Not now');
   await tapTwice(button(page, 'please request again'));
   await expect(page.getByText(/expired in (5:00|4:5\d) minutes/)).toBeVisible();
   expect(await sandbox.requests(`${LOAN}/resend/otp`)).toHaveLength(2);
@@ -95,7 +89,7 @@ test('each account keeps its own weekly bill, and a refused one is not asked for
   await page.emulateMedia({reducedMotion: 'reduce'});
   await logIn(page);
   await button(page, 'Bravik Loan').click();
-  await accept(page, 'No bill now');
+  await closeAlert(page, 'No bill now');
   await button(page, 'Next page').click();
   await expect(page.getByText('Account no. 1200098765')).toBeVisible();
   await repay();
@@ -123,7 +117,7 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   ] as const) {
     await amount.fill(sum);
     await button(page, 'Next').click();
-    await accept(page, message);
+    await closeAlert(page, message);
   }
   await radio(page, /^10,000$/).click();
   await expect(amount).toHaveValue('10,000.00');
@@ -137,7 +131,7 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await button(page, 'Confirm').click();
   await expect.poll(() => sandbox.requests(`${LOAN}/topup/confirm`)).toHaveLength(1);
   await page.clock.fastForward(46_000);
-  await accept(page, 'Check your credit line first');
+  await closeAlert(page, 'Please try again Check your credit line first: the money may have been drawn.');
   await expect(figure(page, '฿ 21,500.00')).toBeVisible();
   expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
 
@@ -195,7 +189,7 @@ test('a repayment takes what the wallet holds, forgives three wrong PINs, and lo
   const amount = page.getByRole('textbox');
   await amount.fill('1500.01');
   await button(page, 'Pay').click();
-  await accept(page, 'Amount is over balance');
+  await closeAlert(page, 'Amount is over balance');
   await amount.fill('1500');
   await button(page, 'Pay').click();
   await button(page, 'Confirm').click();
@@ -204,7 +198,7 @@ test('a repayment takes what the wallet holds, forgives three wrong PINs, and lo
     await expect(page.getByRole('alert')).toHaveText('The PIN is incorrect');
   }
   await enterDigits(page, '000000');
-  await accept(page, 'You have exceeded the required password.');
+  await closeAlert(page, 'You have exceeded the required password. Please make a new transaction.');
 
   await button(page, 'Pay').click();
   await button(page, 'Confirm').click();
@@ -223,7 +217,7 @@ test('a repayment takes what the wallet holds, forgives three wrong PINs, and lo
   await expect(page.getByText('- 1,500.00')).toBeVisible();
   await sandbox.answer('/api/v1/wallet/historys_loan', {res_code: '9999', res_desc: 'Not today'});
   await button(page, 'Previous day').click();
-  await accept(page, 'Not today');
+  await closeAlert(page, 'Not today');
   await expect(page.getByText('- 1,500.00')).toBeHidden();
   await pressBack(page);
   await pressBack(page);
@@ -254,7 +248,7 @@ test('changed documents are accepted one by one, and a refusal leaves the others
   await openScene(page, 'loanForceUpdate');
   await sandbox.answer('/mobile/user/terms', {times: 1, body: {res_code: '9999', res_desc: 'Not now'}});
   await button(page, 'Accept').click();
-  await accept(page, 'Not now');
+  await closeAlert(page, 'Not now');
   await expect(page.getByRole('heading', {name: 'First'})).toBeVisible();
   await button(page, 'Accept').click();
   await expect(page.getByRole('heading', {name: 'Second'})).toBeVisible();
@@ -285,7 +279,7 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
   await enterDigits(page, PIN);
   await expect.poll(() => sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   await pressBack(page);
-  await accept(page, 'System is not ready for this service.');
+  await closeAlert(page, 'System is not ready for this service. Please try again');
   await expect(button(page, 'Loan utilization')).toBeVisible();
   expect(await sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {enterDigits, enterMobileNo, logIn, openClient, PIN, pressBack, tab} from './steps';
+import {closeAlert, enterDigits, enterMobileNo, logIn, openClient, PIN, pressBack, tab} from './steps';
 
 const MERCHANT = '0866666666';
 
@@ -20,7 +20,7 @@ test('a merchant answers the open documents before the merchant page opens', asy
   await logIn(page, {mobileNo: MERCHANT});
   await sandbox.answer('/mobile/dataconsent/merchant', {res_code: '9999', res_desc: 'Closed for today'});
   await tab(page, 'Merchant').click();
-  await page.getByRole('alertdialog', {name: 'Closed for today'}).getByRole('button').click();
+  await closeAlert(page, 'Closed for today');
   await expectSelected(page, 'Home');
 
   await sandbox.clearAnswers();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {readCode} from './codes';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
 const MERCHANT = '0866666666';
 
@@ -31,7 +31,7 @@ test('a merchant reads the payments of a day, the receipt of one and the sums of
   };
   await sandbox.answer('/mobile/transaction/merchant/view', {res_code: '9100', res_desc: 'Not found'});
   await payments.first().getByRole('button').click();
-  await page.getByRole('alertdialog', {name: 'Not found'}).getByRole('button').click();
+  await closeAlert(page, 'Not found');
   for (const [fee, invoices] of [
     ['0.00', 0],
     ['1.07', 1],
@@ -82,7 +82,7 @@ test('the shop opens once its documents are answered; a refused one is an answer
   await button(page, 'Not Accept').click();
   await expect(page.getByRole('heading', {name: 'TERM_CON'})).toBeVisible();
   await button(page, 'Accept').click();
-  await page.getByRole('alertdialog', {name: 'Please accept Terms & Conditions'}).getByRole('button').click();
+  await closeAlert(page, 'Please accept Terms & Conditions');
   await page.getByRole('checkbox').click();
   await button(page, 'Accept').click();
   await expect(tab(page, 'Merchant')).toHaveAttribute('aria-selected', 'true');
@@ -111,7 +111,7 @@ test('whoever registers a shop becomes a merchant before answering its terms, co
   await page.getByRole('checkbox').click();
   for (let refusals = 0; refusals < 2; refusals += 1) {
     await button(page, 'Accept').click();
-    await page.getByRole('alertdialog', {name: 'Not now'}).getByRole('button').click();
+    await closeAlert(page, 'Not now');
   }
   await button(page, 'Accept').click();
   const inPage = page.frameLocator('iframe[title="Register Merchant"]');

@@ -2,7 +2,19 @@ import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene, scene} from './hooks';
-import {button, enterDigits, holdAnswers, logIn, MOBILE_NO, openClient, PIN, pressBack, pullDown, tab} from './steps';
+import {
+  button,
+  closeAlert,
+  enterDigits,
+  holdAnswers,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  pressBack,
+  pullDown,
+  tab,
+} from './steps';
 
 const INBOX = '/mobile/user/notification';
 const MERCHANT = '0866666666';
@@ -12,7 +24,6 @@ const ok = {res_code: '0000', res_desc: ''};
 const rows = (page: Page) => page.getByRole('listitem');
 const row = (page: Page, title: string) => rows(page).filter({has: page.getByText(title, {exact: true})});
 const unread = (page: Page) => rows(page).getByRole('img', {name: 'New messages'});
-const alert = (page: Page) => page.getByRole('alertdialog');
 
 const message = (title: string, rest: object) => ({
   id: `N${title}`,
@@ -62,8 +73,7 @@ test('the inbox opens at the newest message, and its tabs tell what is new until
 
   await sandbox.answer(INBOX, {res_code: '9999', res_desc: 'No post today'});
   await pullDown(page);
-  await expect(alert(page)).toContainText('No post today');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'No post today');
   await expect(row(page, 'Bonus')).toBeVisible();
 
   const sent = (path: string) => sandbox.requests(`${INBOX}/${path}`).then(all => all.map(({body}) => body));
@@ -137,8 +147,7 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   const billers = '/mobile/transaction/billpay';
   await sandbox.answer(billers, {body: {res_code: '9999', res_desc: 'No bills today'}, times: 1});
   await row(page, 'Top up').getByRole('button').click();
-  await expect(alert(page)).toContainText('No bills today');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'No bills today');
   const list = await holdAnswers(page, billers);
   await row(page, 'Top up').getByRole('button').click();
   list();

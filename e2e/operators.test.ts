@@ -1,19 +1,13 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {dispatch, openScene, scene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
 const SILENCE = 46_000;
 
 const next = (page: Page) => button(page, 'Next');
 const entry = (page: Page) => page.getByRole('textbox').last();
-
-async function readAndClose(page: Page, message: string) {
-  const alert = page.getByRole('alertdialog').filter({hasText: message});
-  await alert.getByRole('button', {name: 'OK'}).click();
-  await expect(alert).toBeHidden();
-}
 
 interface Purchase {
   /** What is pressed between the number and the summary. */
@@ -97,7 +91,7 @@ for (const [name, {choose = [], path, confirm, asked, paid, receipt, number = MO
       for (const label of choose) await page.getByText(label, {exact: true}).click();
       await next(page).last().click();
     }
-    await readAndClose(page, 'Closed for today');
+    await closeAlert(page, 'Closed for today');
     await next(page).last().click();
     if (!asked) {
       await expect(offer).toBeVisible();
@@ -106,12 +100,12 @@ for (const [name, {choose = [], path, confirm, asked, paid, receipt, number = MO
 
     await tapTwice(button(page, confirm));
     await enterDigits(page, '000000');
-    await readAndClose(page, 'The PIN is incorrect');
+    await closeAlert(page, 'The PIN is incorrect');
     await sandbox.answer(payment, {silence: true, times: 1});
     await enterDigits(page, PIN);
     await expect.poll(payments).toBe(2);
     await page.clock.fastForward(SILENCE);
-    await readAndClose(page, 'Please try again');
+    await closeAlert(page, 'Session time out. Please try again');
     expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
 
     // A payment's answer that tells nothing but its success.
@@ -183,7 +177,7 @@ test('nothing is bought where nothing is offered, and fresh prices bring back th
     await next(page).last().click();
     await expect(page.getByText(MOBILE_NO, {exact: true}).last()).toBeVisible();
     await next(page).last().click();
-    await readAndClose(page, warning ?? '');
+    await closeAlert(page, warning ?? '');
   }
   await button(page, 'Refresh').last().press('Enter');
   await page.getByText('More', {exact: true}).click();
@@ -213,7 +207,7 @@ test('an operator that rests says why, and leads back', async ({page}) => {
     [{...closed, is_active: true}, 'Out Of Service'],
   ] as const) {
     await openScene(page, 'BillPaymentDtacMain', given);
-    await readAndClose(page, message);
+    await closeAlert(page, message);
     await expect(button(page, 'Payment/ Mobile Top-up')).toBeVisible();
   }
 });

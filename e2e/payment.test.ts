@@ -1,7 +1,18 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, holdAnswers, logIn, PIN, prepareTransfer, pressBack, pullDown, tab} from './steps';
+import {
+  button,
+  closeAlert,
+  enterDigits,
+  holdAnswers,
+  logIn,
+  PIN,
+  prepareTransfer,
+  pressBack,
+  pullDown,
+  tab,
+} from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
 const PROFILE = '/mobile/user';
@@ -92,8 +103,7 @@ test('a connection that stalls holds no receipt back', async ({page}) => {
   await enterDigits(page, PIN);
   await expect(receipt(page)).toBeVisible();
   await page.clock.fastForward(6000);
-  await expect(page.getByRole('alertdialog')).toContainText("Can't save slip");
-  await button(page, 'OK').click();
+  await closeAlert(page, "Can't save slip transaction");
   await button(page, 'Go to Main').click();
   await expect(tab(page, 'Home')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, tab} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, PIN, pressBack, tab} from './steps';
 
 const ADDRESS = '/mobile-point-service/api/point/url';
 const REQUEST = '/mobile-point-service/api/point/pin/request';
@@ -10,7 +10,6 @@ const REFRESH = '/mobile-point-service/api/token/refresh';
 
 const portal = (page: Page) => page.frameLocator('iframe');
 const press = (page: Page, name: string) => portal(page).getByRole('button', {name}).click();
-const alert = (page: Page) => page.getByRole('alertdialog');
 const pad = (page: Page) => page.getByText('Enter your PIN code here');
 
 async function openPortal(page: Page) {
@@ -121,7 +120,13 @@ test('a foreign page in the frame is not heard; the portal itself may end the se
 const limit = {res_code: '429', res_desc: 'Too many visitors'};
 for (const [name, path, answer, message, next] of [
   ['a full portal', ADDRESS, limit, 'Too many visitors', 'Transfer'],
-  ['a reply without a page', ADDRESS, {fields: {url: ''}}, 'System is not ready', 'Transfer'],
+  [
+    'a reply without a page',
+    ADDRESS,
+    {fields: {url: ''}},
+    'System is not ready for this service. Please try again',
+    'Transfer',
+  ],
   ['a closed portal', ADDRESS, {res_code: '9999', res_desc: 'Closed'}, 'Closed', 'Login'],
   ['a refused wish for the PIN', REQUEST, limit, 'Too many visitors', 'Login'],
 ] as const)
@@ -129,8 +134,7 @@ for (const [name, path, answer, message, next] of [
     await sandbox.answer(path, answer);
     await openPortal(page);
     if (path === REQUEST) await press(page, 'Confirm with PIN');
-    await expect(alert(page)).toContainText(message);
-    await button(page, 'OK').click();
+    await closeAlert(page, message);
     await expect(button(page, next)).toBeVisible();
   });
 

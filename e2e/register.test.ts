@@ -17,7 +17,7 @@ import {
   tellPerson,
   words,
 } from './signUp';
-import {button, enterDigits, logIn, PIN, pressBack, restartClient, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, PIN, pressBack, restartClient, tapTwice} from './steps';
 
 const VERIFY_MOBILE = '/api/v1/wallet/register/verify_mobile';
 const PROFILE = '/api/v1/wallet/register/profile/new';
@@ -86,10 +86,6 @@ for (const [locale, own] of Object.entries(words)) {
 
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 const errors = (page: Page) => page.getByRole('alert').filter({hasText: /./});
-const told = async (page: Page, message: string) => {
-  await expect(page.getByRole('alertdialog')).toContainText(message);
-  await button(page, 'OK').click();
-};
 
 test('only a mobile number gets a password, which can be sent anew and leads on once', async ({page, sandbox}) => {
   await openSignUp(page);
@@ -102,7 +98,7 @@ test('only a mobile number gets a password, which can be sent anew and leads on 
   await sandbox.answer(VERIFY_MOBILE, {res_code: '0003', res_desc: 'Too old', force: false, force_url: ''});
   await number.fill(NEW_NO);
   await button(page, 'SUBMIT').click();
-  await told(page, 'Too old');
+  await closeAlert(page, 'Too old');
   await sandbox.clearAnswers();
   await tapTwice(button(page, 'SUBMIT'));
   await expect(page.getByText('Verify OTP')).toBeVisible();
@@ -139,10 +135,10 @@ test('personal data go out once, when every answer fits, and stay when they are 
   ]);
   await fill(page, words.EN.person);
   await next.click();
-  await told(page, 'Please select your occupation');
+  await closeAlert(page, 'Please select your occupation');
   await choose(page, words.EN, 'Occupation', 1);
   await next.click();
-  await told(page, 'Please select your gender');
+  await closeAlert(page, 'Please select your gender');
   await page.getByRole('radio', {name: 'Male', exact: true}).click();
 
   await choiceLine(page, 'Birthday').click();
@@ -151,7 +147,7 @@ test('personal data go out once, when every answer fits, and stay when they are 
   const birthday = (await choiceLine(page, 'Birthday').textContent())?.replace('Birthday', '');
   await page.route(`**${PROFILE}`, route => route.abort());
   await next.click();
-  await told(page, 'Internet network is unavailable');
+  await closeAlert(page, 'Internet network is unavailable. Please check with your network');
   await page.unroute(`**${PROFILE}`);
   await tapTwice(next);
   await expect(choiceLine(page, 'Province')).toBeVisible();
@@ -180,7 +176,7 @@ test('an address is sent whole, from areas that belong together, and stays when 
   const submit = button(page, 'SUBMIT');
   await fill(page, {'Home No.': '1', 'Zip Code': '123'});
   await submit.click();
-  await told(page, 'Please select province');
+  await closeAlert(page, 'Please select province');
   await expect(choiceLine(page, 'District')).toBeHidden();
   await choose(page, EN, 'Province', 2);
   await choose(page, EN, 'District', 1);
@@ -189,9 +185,9 @@ test('an address is sent whole, from areas that belong together, and stays when 
   // Another district, whose sub-districts do not come at first.
   await page.route(`**${AREAS}`, route => route.abort());
   await choose(page, EN, 'District', 2);
-  await told(page, 'Internet network is unavailable');
+  await closeAlert(page, 'Internet network is unavailable. Please check with your network');
   await submit.click();
-  await told(page, 'Please select sub district');
+  await closeAlert(page, 'Please select sub district');
   await page.unroute(`**${AREAS}`);
   await choose(page, EN, 'Sub-District', 2);
 
@@ -203,13 +199,13 @@ test('an address is sent whole, from areas that belong together, and stays when 
   await choose(page, EN, 'District', 1, 1);
   await choose(page, EN, 'Sub-District', 1, 1);
   await submit.click();
-  await told(page, 'Please select objective');
+  await closeAlert(page, 'Please select objective');
   await choose(page, EN, 'Objective', 1);
   await submit.click();
-  await told(page, 'Please select source of income');
+  await closeAlert(page, 'Please select source of income');
   await choose(page, EN, 'Source Of Income', 5);
   await submit.click();
-  await told(page, 'Please select other bank account');
+  await closeAlert(page, 'Please select other bank account');
 
   await sandbox.answer('/api/v1/wallet/inquiry/bank', {body: {res_code: '9999', res_desc: 'Closed'}, times: 1});
   await choiceLine(page, 'Other Bank Account').click();
@@ -225,7 +221,7 @@ test('an address is sent whole, from areas that belong together, and stays when 
 
   await sandbox.answer(ADDRESS, {body: {res_code: '0241', res_desc: 'No such place'}, times: 1});
   await submit.click();
-  await told(page, 'No such place');
+  await closeAlert(page, 'No such place');
   await tapTwice(submit);
   await expect(submit).toBeHidden();
   const address = {province: 'เชียงใหม่', district: 'แม่ริม', subdistrict: 'ริมเหนือ', sourceOfIncome: 'Lottery'};
@@ -240,7 +236,7 @@ test('documents are answered one by one, and only what has been shown', async ({
   await openScene(page, 'registerTermCondition');
   await expect(page.getByRole('checkbox')).toBeVisible();
   await button(page, 'SUBMIT').click();
-  await told(page, 'Please accept Terms & Conditions');
+  await closeAlert(page, 'Please accept Terms & Conditions');
   expect(await sent(sandbox, AGREE)).toEqual([]);
   await page.getByRole('checkbox').click();
   await button(page, 'SUBMIT').click();
@@ -250,7 +246,7 @@ test('documents are answered one by one, and only what has been shown', async ({
   await button(page, 'Try again').click();
   await sandbox.answer(AGREE, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
   await button(page, 'Deny').click();
-  await told(page, 'Not now');
+  await closeAlert(page, 'Not now');
   await expect(button(page, 'Back')).toBeHidden();
   await pressBack(page);
   await expect(page.getByRole('checkbox')).toBeChecked();

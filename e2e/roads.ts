@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN} from './steps';
 
 /**
  * One way to pay, from the home page to its receipt. Each feature hands its own to `testRoads`, in a test file of its
@@ -91,9 +91,8 @@ export const testRoads = (roads: Record<string, Road>) => {
       for (const [answer, message] of refusedInquiries) {
         await sandbox.answer(inquiry, 'res_code' in answer ? {body: answer, times: 1} : {...answer, times: 1});
         await button(page, submit).click();
-        await expect(alert).toContainText(message);
+        await closeAlert(page, message);
         await expect(sheet).toBeHidden();
-        await alert.getByRole('button').click();
       }
       await goOn(page);
       for (const [answer, message] of refusedPayments) {

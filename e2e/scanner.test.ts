@@ -2,6 +2,7 @@ import {cameraSees, fakeCamera, showToCamera, watchCamera} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {focusScene, gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
+import {closeAlert} from './steps';
 
 declare const kit: {focus(sceneKey: string): void};
 declare const tracks: MediaStreamTrack[];
@@ -68,7 +69,7 @@ test('a picture stands in for a camera that is missing', async ({playwright, lau
   await openControl(page, 'scanner');
   await expect(page.getByRole('alert')).toHaveText('There is no camera to scan with');
   await choosePicture(page, await codePicture('123456789012', 'Code128'));
-  await page.getByRole('alertdialog', {name: 'Sorry Invalid QR code format'}).getByRole('button', {name: 'OK'}).click();
+  await closeAlert(page, 'Sorry Invalid QR code format');
   await choosePicture(page, await codePicture('chosen', 'QRCode'));
   await expect.poll(() => told(page)).toEqual([['code', 'chosen']]);
   await browser.close();

@@ -61,6 +61,13 @@ export async function logIn(page: Page, {mobileNo = MOBILE_NO, pin = PIN, query 
   await expect(tab(page, 'Home')).toBeVisible();
 }
 
+/** Closes an alert that has this to say, and not a word more. */
+export async function closeAlert(page: Page, message: string) {
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toHaveText(`${message}OK`);
+  await alert.getByRole('button').click();
+}
+
 /** Brings the page in front up to date. */
 export async function pullDown(page: Page) {
   await page.mouse.move(180, 120);

@@ -3,7 +3,7 @@ import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {dispatch, openScene, scene} from './hooks';
 import {testRoads} from './roads';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
 const MALEE = '0898765432';
 const DEBIT = '/mobile/transaction/topup/direct-debit';
@@ -86,9 +86,7 @@ test('a top-up that nobody has answered is not offered again beside the old bala
   await enterDigits(page, ATM_PIN);
   await expect.poll(() => sandbox.requests(DEBIT)).toHaveLength(1);
   await page.clock.fastForward(46_000);
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText('Check your balance first');
-  await alert.getByRole('button').click();
+  await closeAlert(page, 'Session time out. Please try again Check your balance first: the money may have arrived.');
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page.getByText('5,100.00 THB')).toBeVisible();
 });

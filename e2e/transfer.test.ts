@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const WANIDA = '0866666666';
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
@@ -126,15 +126,13 @@ test('tabs and back lead through the steps, and a refused inquiry says why, also
   await expect(payee(page)).toHaveValue('');
 
   await ask(page, '5000.01');
-  await expect(alert(page)).toContainText('balance');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Your balance is not enough');
 
   await sandbox.answer(INQUIRY, {silence: true});
   await ask(page, '20');
   await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(4);
   await page.clock.fastForward(46_000);
-  await expect(alert(page)).toContainText('Session time out. Please try again');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Session time out. Please try again');
   await expect(sheet(page)).toBeHidden();
   await expect(amount(page)).toHaveValue('20');
   const [first] = await sandbox.requests(INQUIRY);
@@ -142,8 +140,7 @@ test('tabs and back lead through the steps, and a refused inquiry says why, also
 
   await sandbox.answer(INQUIRY, {status: 500});
   await button(page, 'Transfer').click();
-  await expect(alert(page)).toContainText('System is not ready');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'System is not ready for this service. Please try again');
   await expect(button(page, 'Change User')).toBeVisible();
 });
 
@@ -158,8 +155,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await expect.poll(() => sandbox.requests(CONFIRM)).toHaveLength(1);
   await pressBack(page);
   await page.clock.fastForward(46_000);
-  await expect(alert(page)).toContainText('Please try again');
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Please try again');
   await expect(payee(page)).toHaveValue('');
   // The money has moved all the same, and the next try is to be made with that in sight.
   await expect(page.getByText('THB 4,900.00')).toBeVisible();
@@ -181,8 +177,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await button(page, 'Back').press('Enter');
   await expect(receipt(page)).toBeVisible();
   for (const text of ['999-00-0-66666666-6', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
-  await expect(alert(page)).toContainText("Can't save slip");
-  await button(page, 'OK').click();
+  await closeAlert(page, "Can't save slip transaction");
   await pressBack(page);
   await expect(tab(page, 'Home')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import {gallery, openControl, readCode, told} from './controls';
 import {expect, test} from './fixtures';
-import {button} from './steps';
+import {button, closeAlert} from './steps';
 
 test.use(gallery);
 
@@ -17,7 +17,7 @@ test('the older transfer form tells known refusals in its own words, and others 
   ] as const) {
     await page.getByLabel('Note').fill(code);
     await button(page, 'Transfer').click();
-    await page.getByRole('alertdialog', {name: text}).getByRole('button').click();
+    await closeAlert(page, text);
   }
   await page.getByLabel('Note').fill('');
   await button(page, 'Transfer').click();

@@ -92,7 +92,7 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
     ask(
       FavoriteActions.favoriteAdd(favorite_wallet, favorite_name, wallet_id, String(favorite_type.id)),
       () => setSaved(true),
-      message => {
+      ({message}) => {
         untick();
         AlertUtils.alertWithoutCancel(message);
       },

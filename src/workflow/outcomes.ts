@@ -1,9 +1,15 @@
 import type {Action} from '@/state/defineSlice';
 
+/** Why a request has failed. The message is for the user, the code is not. */
+export interface Failure {
+  message: string;
+  code?: string;
+}
+
 /** How one dispatched request ended. */
 export type Outcome =
   | {kind: 'done'}
-  | {kind: 'failed'; message: string; code?: string}
+  | ({kind: 'failed'} & Failure)
   /** The error policy has told the user and moves on by itself: there is nothing left to show. */
   | {kind: 'handled'; code?: string}
   /** A newer request of the same kind took its place, or the session that it belonged to has ended. */

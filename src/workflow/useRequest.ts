@@ -1,13 +1,17 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {router} from '@/navigation/router';
+import {alert} from '@/platform/alert';
 import type {Action} from '@/state/defineSlice';
 import {AlertUtils} from '@/util/device/alertUtils';
-import {awaitOutcome, leave, type Outcome} from './outcomes';
+import {awaitOutcome, type Failure, leave, type Outcome} from './outcomes';
 
 type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
 
-const alertMessage = (message: string) => AlertUtils.alertWithoutCancel(message);
+const tellMessage = ({message}: Failure) => AlertUtils.alertWithoutCancel(message);
+
+/** For `ask`: the platform's own alert, with the message for its title. */
+export const tellInTitle = ({message}: Failure) => alert.show(message);
 
 /**
  * Sends a screen's requests and tells how they ended: one at a time, and each judged by its own outcome.
@@ -52,10 +56,10 @@ export function useRequest(clear?: () => Action, {stay = false}: {stay?: boolean
    * `tell` shows.
    */
   const ask = useCallback(
-    (action: Action, onDone?: () => void, tell: (message: string, code?: string) => void = alertMessage) =>
+    (action: Action, onDone?: () => void, tell: (failure: Failure) => void = tellMessage) =>
       send(action, result => {
         if (result.kind === 'done') onDone?.();
-        if (result.kind === 'failed') tell(result.message, result.code);
+        if (result.kind === 'failed') tell(result);
       }),
     [send],
   );

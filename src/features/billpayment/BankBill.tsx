@@ -65,7 +65,7 @@ export function BankBill({isScanned = false}: BankBillProps) {
     router.open(SceneKeys.favorite.billpayment, {type: 'push-or-pop'});
   };
 
-  const findLoanBiller = (then?: () => void, tell?: (message: string) => void) => {
+  const findLoanBiller = (then?: () => void, tell?: () => void) => {
     const keep = () => {
       loanBiller.current = getState().billpayment.biller_id;
       then?.();

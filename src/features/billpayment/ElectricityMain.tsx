@@ -56,7 +56,7 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
       show('');
       router.open(scenes.infos);
     };
-    ask(BillpaymentActions[`billpaymentRequestInquiry${authority}`](customer), open, message =>
+    ask(BillpaymentActions[`billpaymentRequestInquiry${authority}`](customer), open, ({message}) =>
       AlertUtils.alertWithoutCancel(message, () => show('')),
     );
   };

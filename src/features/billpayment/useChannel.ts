@@ -23,7 +23,7 @@ export const useChannel = (code: string, given: Partial<Channel>): Partial<Chann
   useEffect(() => {
     const isKnown = listed(getState().billpayment.list_channel_billpay).length > 0;
     if (isTold || isKnown) return;
-    ask(BillpaymentActions.billpaymentGetChannelListRequest(), undefined, message =>
+    ask(BillpaymentActions.billpaymentGetChannelListRequest(), undefined, ({message}) =>
       AlertUtils.alertWithoutCancel(message, router.back),
     );
   }, [ask, getState, isTold]);

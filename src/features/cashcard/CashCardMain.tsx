@@ -9,13 +9,12 @@ import {Text} from '@/components/Text';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {alert} from '@/platform/alert';
 import {CashcardActions} from '@/state/cashcard';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {formatterMarkCreditCard} from '@/util/formatter';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 const {cashcard} = SceneKeys;
 
@@ -34,7 +33,7 @@ export function CashCardMain() {
     setAsking(true);
   };
   const sendOTP = (next: typeof cashcard.suspendOTP | typeof cashcard.activateOTP) => () =>
-    ask(CashcardActions.CashcardOtp(), () => router.open(next), alert.show);
+    ask(CashcardActions.CashcardOtp(), () => router.open(next), tellInTitle);
   const questions = {
     cancel: {
       question: `คุณต้องการยืนยันการยกเลิกบัตรเงินสด หมายเลข ${number} หรือไม่`,

@@ -8,10 +8,9 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {alert} from '@/platform/alert';
 import {CashcardActions} from '@/state/cashcard';
 import {s, sizes} from '@/theme/styles';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 /** What stands on the card. The server judges it, together with the one-time password. */
 export function CashCardScanInfo() {
@@ -28,7 +27,7 @@ export function CashCardScanInfo() {
       field => field.current?.cleanValue() ?? '',
     );
     dispatch(CashcardActions.CashcardNewStore.from({cashcardNumber, referenceNumber, activateNumber, exp_date}));
-    ask(CashcardActions.CashcardOtp(), () => router.open(SceneKeys.cashcard.otp), alert.show);
+    ask(CashcardActions.CashcardOtp(), () => router.open(SceneKeys.cashcard.otp), tellInTitle);
   };
   return (
     <View style={[s.flx_i, s.bg_white]}>

@@ -21,6 +21,7 @@ import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {clean, formatNumberMobileFav, secondsToMinutes} from '@/util/formatter';
+import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 import {useCountdown} from './useCountdown';
 
@@ -31,7 +32,7 @@ interface LoanOTPPageProps {
   account_ref: string;
   verify: (pac_code: string, otp: string) => Action;
   onAccepted: () => void;
-  tell: (message: string, code?: string) => void;
+  tell: (failure: Failure) => void;
   /** The refusals after which the password has to be typed anew. */
   empties?: (code?: string) => boolean;
   /** What the password is for. */
@@ -56,9 +57,9 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
     setOtp(digits);
     if (digits.length === PIN_LENGTH) keyboard.dismiss();
   };
-  const refuse = (message: string, code?: string) => {
-    if (empties(code)) setOtp('');
-    tell(message, code);
+  const refuse = (failure: Failure) => {
+    if (empties(failure.code)) setOtp('');
+    tell(failure);
   };
   const confirm = () => {
     if (otp.length === PIN_LENGTH) ask(verify(pac_code, otp), onAccepted, refuse);

@@ -36,9 +36,9 @@ export function LoanVerifyOTPBinding() {
       account_ref={account_ref}
       verify={(pac_code, otp) => LoanActions.requestBindingLoan(pac_code, otp, account_no, account_ref)}
       onAccepted={() => router.open(SceneKeys.loan.success)}
-      tell={(message, code) => {
+      tell={failure => {
         dispatch(LoanActions.loanSetSceneOtp(false));
-        tell(message, code);
+        tell(failure);
       }}
       empties={() => true}
     >

@@ -33,7 +33,7 @@ export function PointMain() {
   const {outcome, ask} = useRequest(RedeemActions.redeemClearSuccess);
   const [index, setIndex] = useState(0);
   const load = () =>
-    ask(RedeemActions.redeemPointGetCampaignAndHistory(), undefined, message => {
+    ask(RedeemActions.redeemPointGetCampaignAndHistory(), undefined, ({message}) => {
       // An empty page has room to say it.
       if (!isEmpty) AlertUtils.alertWithoutCancel(message);
     });

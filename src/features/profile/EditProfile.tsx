@@ -7,13 +7,12 @@ import {type ValidatorField, ValidatorTextInputLayout} from '@/components/Valida
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
-import {alert} from '@/platform/alert';
 import {type Address, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {ValidatorInputs} from '@/util/validation';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 /** The fields, and what of the address each of them holds. */
 const parts = {
@@ -42,7 +41,7 @@ export function EditProfile() {
     const entered = Object.fromEntries(names.map(name => [parts[name], fields.current[name]?.value()]));
     const tellSuccess = () =>
       AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.settings.profile.success.success_msg), router.back);
-    ask(ProfileActions.profileEditAddressRequest(entered), tellSuccess, alert.show);
+    ask(ProfileActions.profileEditAddressRequest(entered), tellSuccess, tellInTitle);
   };
   return (
     <View style={[s.flx_i, s.pt_navbar, s.bg_white]}>

@@ -16,7 +16,7 @@ import {keyboard} from '@/platform/keyboard';
 import {RegisterActions} from '@/state/register';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 import {homeLists, useArea, workplaceLists} from './useArea';
 import {WheelChoice} from './WheelChoice';
 
@@ -120,7 +120,7 @@ export function RegisterAddress() {
     dispatch(RegisterActions.registerAddressStore.from(answers));
     dispatch(RegisterActions.registerIsNotSkip(false));
     const goOn = () => router.open(SceneKeys.register.registerTermConditionApplication);
-    ask(RegisterActions.registerAddress(), goOn, alert.show);
+    ask(RegisterActions.registerAddress(), goOn, tellInTitle);
   };
 
   const field = (name: FieldName, next?: FieldName) => ({

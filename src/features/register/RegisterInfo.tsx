@@ -17,7 +17,7 @@ import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {DatetimeFormats} from '@/util/constants';
 import {getCurrentDatetime} from '@/util/dates';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 import {alphabets} from './alphabets';
 import {BirthdayChoice} from './BirthdayChoice';
 import {birthdaysOn, toIso} from './birthday';
@@ -93,7 +93,7 @@ export function RegisterInfo() {
         occupationId,
       ),
     );
-    ask(RegisterActions.registerProfile(), () => router.open(SceneKeys.register.registerAddress), alert.show);
+    ask(RegisterActions.registerProfile(), () => router.open(SceneKeys.register.registerAddress), tellInTitle);
   };
 
   const prompt = translate(texts.occupation.require);

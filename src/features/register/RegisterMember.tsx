@@ -7,10 +7,9 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {alert} from '@/platform/alert';
 import {RegisterActions} from '@/state/register';
 import {s, tabbar} from '@/theme/styles';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 /** Looks a membership up, which fills the personal data in. No page leads here. */
 export function RegisterMember() {
@@ -21,7 +20,7 @@ export function RegisterMember() {
   const submit = () => {
     if (isSending()) return;
     dispatch(RegisterActions.registerStoreMemberId(field.current?.cleanValue(), true));
-    ask(RegisterActions.registerVerifyMemberRequest(), () => router.open(SceneKeys.register.info), alert.show);
+    ask(RegisterActions.registerVerifyMemberRequest(), () => router.open(SceneKeys.register.info), tellInTitle);
   };
   return (
     <View style={[s.flx_i, s.bg_white, s.ph3, {paddingTop: tabbar}]}>

@@ -2,11 +2,10 @@ import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {alert} from '@/platform/alert';
 import type {Action} from '@/state/defineSlice';
 import {type Place, RegisterActions} from '@/state/register';
 import type {RootState} from '@/state/root';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 import {WheelChoice} from './WheelChoice';
 
 /** Where the store keeps the lists of one address, and what fills them. */
@@ -78,12 +77,12 @@ export function useArea(lists: AreaLists) {
   const loadDistricts = (goOn?: () => void) => {
     if (province === 0 || districts.length > 0) return;
     dispatch(lists.storeProvince(province));
-    ask(lists.askDistricts(province), goOn, alert.show);
+    ask(lists.askDistricts(province), goOn, tellInTitle);
   };
   const loadSubDistricts = (goOn?: () => void) => {
     if (district === 0 || subDistricts.length > 0) return;
     dispatch(lists.storeDistrict(districtId));
-    ask(lists.askSubDistricts(districtId), goOn, alert.show);
+    ask(lists.askSubDistricts(districtId), goOn, tellInTitle);
   };
 
   const prompts = {

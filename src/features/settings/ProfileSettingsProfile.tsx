@@ -8,7 +8,6 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {NavActions} from '@/navigation/NavActions';
 import {router} from '@/navigation/router';
-import {alert} from '@/platform/alert';
 import {getMobileNo} from '@/state/authen';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
@@ -16,7 +15,7 @@ import {s} from '@/theme/styles';
 import {Masks} from '@/util/constants';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {format} from '@/util/formatter';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 const {home, success} = LocaleKeys.containers.settings.profile;
 
@@ -48,7 +47,7 @@ export function ProfileSettingsProfile({toggle = false}: {toggle?: boolean}) {
     const [first, last] = [firstName.current, lastName.current];
     if (!first?.validate() || !last?.validate()) return;
     const tellSuccess = () => AlertUtils.alertWithoutCancel(translate(success.success_msg), router.back);
-    ask(ProfileActions.profileEditRequest(first.cleanValue(), last.cleanValue()), tellSuccess, alert.show);
+    ask(ProfileActions.profileEditRequest(first.cleanValue(), last.cleanValue()), tellSuccess, tellInTitle);
   };
 
   return (

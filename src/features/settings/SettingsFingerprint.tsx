@@ -9,13 +9,12 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
-import {alert} from '@/platform/alert';
 import {useFingerScan} from '@/shared/pin/useFingerScan';
 import {hasFingerprintToken} from '@/state/authen';
 import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {useRequest} from '@/workflow/useRequest';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 const {header, subheader} = LocaleKeys.containers.settings.fingerprint;
 
@@ -29,7 +28,7 @@ export function SettingsFingerprint() {
     ask(
       isOn ? LoginActions.loginFingerprintDeleteRequest() : LoginActions.loginFingerprintAuthenRequest(),
       undefined,
-      alert.show,
+      tellInTitle,
     );
   const waitForFinger = () => scan.start(change);
   const begin = useEffectEvent(waitForFinger);

@@ -10,7 +10,8 @@ import {useSignOut} from '@/shared/account/useSignOut';
 import {DocumentPage} from '@/shared/document/DocumentPage';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
-import {useRequest} from '@/workflow/useRequest';
+import type {Failure} from '@/workflow/outcomes';
+import {tellInTitle, useRequest} from '@/workflow/useRequest';
 
 // Documents that have changed since the user accepted them. Each must be answered before the wallet can be used; a
 // refusal counts as an answer, too.
@@ -23,7 +24,7 @@ interface Document {
   force: 'forceTermApp' | 'forceTermPromptpay' | 'forceTermProfile';
 }
 
-const tellRefusal = (message: string) => alert.show(message, '', [{text: translate(button.ok)}]);
+const tellRefusal = ({message}: Failure) => alert.show(message, '', [{text: translate(button.ok)}]);
 
 /** Tells the server the answer to a version of a document, and leads to the next document that waits for one. */
 const useAnswer = ({group, force}: Document, version = '') => {
@@ -104,7 +105,7 @@ export function TermandConditionCashcard() {
     ask(
       TermandconditionActions.updateVersionTermAndCondition(false, false, false, true),
       () => router.open(SceneKeys.main, {type: 'push'}),
-      alert.show,
+      tellInTitle,
     );
   return (
     <DocumentPage

@@ -12,6 +12,7 @@ import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {formatNoComma} from '@/util/formatter';
+import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 import {WalletPayee} from './WalletPayee';
 
@@ -24,7 +25,7 @@ const refusals = new Map([
   ['X27', 'จำนวนเงินไม่ถูกต้อง'],
   ['1021', 'ยอดเงินของคุณไม่พอทำรายการ'],
 ]);
-const tell = (message: string, code = '') =>
+const tell = ({message, code = ''}: Failure) =>
   AlertUtils.alertWithoutCancel(refusals.get(code) ?? refusals.get(message) ?? message);
 
 /** The older form of a transfer to another wallet: it leaves all checks to the server. */

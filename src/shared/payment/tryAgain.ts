@@ -4,6 +4,7 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Refusal} from '@/shared/pin/usePINRequest';
 import {AlertUtils} from '@/util/device/alertUtils';
+import type {Failure} from '@/workflow/outcomes';
 import {mayHaveMoved} from '@/workflow/payment';
 
 /** Refusals whose own message says nothing to the user. */
@@ -22,5 +23,5 @@ export const checkFirst = (what: Parameters<typeof controlName>[0], leave: () =>
 export const tryAgain = () => translate(LocaleKeys.error.api.timeout);
 
 /** For `ask` of `useRequest`: "Please try again" takes the place of an unclear message. */
-export const tellRefusal = (message: string, code?: string) =>
+export const tellRefusal = ({message, code}: Failure) =>
   AlertUtils.alertWithoutCancel(isUnclear(code) ? tryAgain() : message);

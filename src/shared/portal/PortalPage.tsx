@@ -15,6 +15,7 @@ import {LoginActions} from '@/state/login';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
+import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 import {portalSource, readMessage} from './portalMessage';
 import type {Portal} from './portals';
@@ -37,16 +38,17 @@ export function PortalPage({portal, action}: PortalPageProps) {
   const {ask: finish} = useRequest();
   const [visit, setVisit] = useState(0);
 
-  const endSession = (message: string) =>
+  const endSession = ({message}: Failure) =>
     AlertUtils.alertWithoutCancel(message, () => {
       dispatch(AuthenActions.authenClear());
       keyboard.dismiss();
       logIn();
     });
-  const refuseToOpen = (message: string, code?: string) => {
+  const refuseToOpen = (failure: Failure) => {
+    const {message, code} = failure;
     // Without a code the server has agreed, and has named no page.
     if (code === undefined || isTooManyRequests(code)) AlertUtils.alertWithoutCancel(message, router.back);
-    else endSession(message);
+    else endSession(failure);
   };
   const begin = useEffectEvent(() => {
     if (action) open(portal.requests.address(action), undefined, refuseToOpen);

@@ -69,7 +69,7 @@ function List({kind}: {kind: Kind}) {
   const {outcome, ask} = useRequest(RequestToPayActions.requestToPayClearSuccess);
   const isEmpty = entries.length === 0;
   const load = () =>
-    ask(RequestToPayActions.requestToPayGetList(), undefined, message => {
+    ask(RequestToPayActions.requestToPayGetList(), undefined, ({message}) => {
       // An empty page has room to say it.
       if (!isEmpty) AlertUtils.alertWithoutCancel(message);
     });
