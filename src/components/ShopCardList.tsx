@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react';
 import {Image, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {pictures} from '@/img/pictures';
@@ -19,11 +20,15 @@ const TAP_DELAY = 250;
 /** A branch in the list of branches; a tap opens its details. */
 export function ShopCardList({shop, tokens}: ShopCardListProps) {
   const dispatch = useDispatch();
-  const open = () =>
-    setTimeout(() => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const open = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
       dispatch(ShopActions.shopInfo(shop));
       moves.openShopDetails();
     }, TAP_DELAY);
+  };
   return (
     <Button onPress={open} style={[s.bg_white, s.mh3, s.mb3, card]}>
       <ShopPicture image={shop.image} token={tokens} style={s.flx_i} />
