@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import {MerchantActions} from '@/state/merchant';
 import {sealed, workerBench} from '@/workflow/runWorker.fake';
+import {merchantCode} from './merchantCode';
 import {merchantGetHistory} from './workers';
 
 const shop = {merchant_id: 'M1', terminal_id: 'T1', biller_id: 'B1'};
@@ -25,6 +26,8 @@ test("the payments of a day bring the shop's numbers and both balances, also whe
 test('a number that cannot be read never gets into the code that customers pay by', async () => {
   const {store, run} = workerBench();
   const reply = {...payments, ...sealed(shop), biller_id: 'nonsense'};
-  expect((await run(merchantGetHistory, ask, reply)).outcome.kind).toBe('failed');
-  expect(store.getState().merchant).toMatchObject({biller_id: '', merchant_id: '', history: []});
+  expect((await run(merchantGetHistory, ask, reply)).outcome.kind).toBe('done');
+  const {merchant} = store.getState();
+  // The shop sees its payments all the same.
+  expect([merchant.history, merchantCode(merchant)]).toEqual([payments.cash_in_detail, undefined]);
 });

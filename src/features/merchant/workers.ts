@@ -31,8 +31,7 @@ export function* merchantUpdateDataConsent(api: Api, action: Of<'merchantRequest
 export function* merchantGetHistory(api: Api, action: Of<'merchantRequestHistory'>) {
   yield* worker(action, {
     send: () => api.merchantGetHistory(action.date_select_transaction),
-    open: ['merchant_id', 'terminal_id', 'biller_id'],
-    openIfAny: ['merchant_name_th', 'merchant_name_en'],
+    openIfAny: ['merchant_id', 'terminal_id', 'biller_id', 'merchant_name_th', 'merchant_name_en'],
     store: reply => [
       MerchantActions.merchantStoreHistory.from({
         history: reply.cash_in_detail,
