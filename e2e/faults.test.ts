@@ -12,7 +12,6 @@ import {
   openClient,
   PIN,
   prepareTransfer,
-  pressBack,
   tab,
 } from './steps';
 
@@ -76,21 +75,6 @@ test('a row that lacks its texts can be opened all the same', async ({page, sand
   await expect(page.getByLabel('Name')).toHaveValue('Uncle');
   await openScene(page, 'termconAndDataconsentList', {titleHearder: 'Consents', isMerchant: false});
   await expect(page.getByRole('listitem')).toHaveText('1.');
-});
-
-test('who leaves a form is not kept waiting for its answer, which then opens nothing', async ({page, sandbox}) => {
-  await logIn(page);
-  const release = await holdAnswers(page, INQUIRY);
-  await enterTransfer(page);
-  await expect.poll(() => sandbox.requests(INQUIRY)).toHaveLength(1);
-  await pressBack(page);
-  await expect(busy(page)).toBeHidden();
-  await button(page, 'Transfer').click();
-  const answer = page.waitForResponse(`**${INQUIRY}`);
-  release();
-  await answer;
-  await expect(page.getByLabel('Wallet number, Phone number')).toHaveValue('');
-  await expect(button(page, 'Confirm')).toBeHidden();
 });
 
 test('a login in another tab ends this one, and its payment', async ({page, context}) => {

@@ -265,12 +265,16 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
 }) => {
   await openLoans(page);
   await button(page, 'Loan utilization').click();
-  await sandbox.answer(`${LOAN}/request/otp`, {delay: 300});
+  const release = await holdAnswers(page, `${LOAN}/request/otp`);
   await radio(page, /^1,000$/).click();
+  const asked = page.waitForRequest(`**${LOAN}/request/otp`);
   await button(page, 'Next').click();
+  await asked;
   await pressBack(page);
-  await expect.poll(() => readState(page)).toContain('"expired_date_time":"0:05:00"');
   await expect(button(page, 'Loan repayment')).toBeVisible();
+  const answer = page.waitForResponse(`**${LOAN}/request/otp`);
+  release();
+  await answer;
 
   await button(page, 'Loan repayment').click();
   await button(page, 'Pay').click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
-import {button, logIn} from './steps';
+import {openScene, scene} from './hooks';
+import {button, logIn, pressBack} from './steps';
 
 /** Which markers stand in the middle of the map. */
 const inTheMiddle = (page: Page) =>
@@ -43,6 +43,16 @@ test('the map follows the cards of the branches around the user, and nothing is 
   await expectMiddle(1);
   await expect(card('สาขาอโศก')).toBeVisible();
   expect(outside).toEqual([]);
+
+  // A card opens a moment after the tap; whoever has gone back by then stays there.
+  await button(page, 'List of shops').click();
+  await expect(card('สาขาสีลม').last()).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+  await card('สาขาสีลม').last().click();
+  await pressBack(page);
+  await expect.poll(() => scene(page)).toBe('branchDetail');
+  await page.clock.runFor(1000);
+  expect(await scene(page)).toBe('branchDetail');
 });
 
 test('branches are found by their names, also one that stands on no map', async ({page, context, sandbox}) => {
@@ -68,11 +78,21 @@ test('branches are found by their names, also one that stands on no map', async 
   await expect(page.getByText('Address : Asok Road')).toBeVisible();
 });
 
-test('without the position no branch is asked for, and the page says that there are none', async ({page, sandbox}) => {
+test('no branch is asked for without the position, and only the server says that there are none', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const none = page.getByText('No branch near you');
   await logIn(page);
   await openScene(page, 'branch');
-  await expect(page.getByText('No branch near you')).toBeVisible();
-  await button(page, 'List of shops').click();
-  await expect(page.getByRole('heading', {name: 'Branch', exact: true})).toBeVisible();
+  await expect(button(page, 'List of shops')).toBeVisible();
+  await expect(none).toBeHidden();
   expect(await sandbox.requests('/mobile/support/branch')).toEqual([]);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({latitude: 13.7, longitude: 100.5});
+  await sandbox.answer('/mobile/support/branch', {fields: {location: []}});
+  await openScene(page, 'branch');
+  await expect(none.last()).toBeVisible();
 });

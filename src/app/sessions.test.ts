@@ -110,7 +110,7 @@ test.each([
   store.dispatch(AuthenActions.authenClear());
   expect(store.getState().progress.fetching).toBe(false);
   store.dispatch(AuthenActions.authenActivate('0898765432'));
-  store.dispatch(ProgressActions.progressStart());
+  store.dispatch(ProgressActions.progressStart('next'));
   const next = store.getState();
   send(Response.json(reply));
   expect(await outcome).toEqual({kind: 'replaced'});

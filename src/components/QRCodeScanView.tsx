@@ -97,20 +97,20 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     if (known.sees(data, performance.now()) || isClosed.current) return;
     isClosed.current = true;
     known.add(data, performance.now());
-    dispatch(ProgressActions.progressStart());
+    dispatch(ProgressActions.progressStart('code'));
     try {
       onReadQRCode?.(data, type);
     } finally {
-      dispatch(ProgressActions.progressStop());
+      dispatch(ProgressActions.progressStop('code'));
     }
     if (redirect) redirect();
     else moves.pop();
   };
 
   const readPicture = async () => {
-    dispatch(ProgressActions.progressStart());
+    dispatch(ProgressActions.progressStart('picture'));
     const answer = await gallery.pickPhoto();
-    dispatch(ProgressActions.progressStop());
+    dispatch(ProgressActions.progressStop('picture'));
     if (answer.kind !== 'picked') return;
     qrReader.read(answer.uri, formats).then(
       ({data, type}) => (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)),

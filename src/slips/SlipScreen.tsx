@@ -63,7 +63,7 @@ const exits = {
 export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = 'main', leaveAtOnce}: SlipScreenProps) {
   const dispatch = useDispatch();
   const pictureHandled = useSelector((state: RootState) => state.slip.saveSlip);
-  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess, {stay: true});
   const [saved, setSaved] = useState(false);
   // Its place in the store is emptied before the page has gone.
   const [record] = useState(slip);

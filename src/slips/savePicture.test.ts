@@ -40,7 +40,9 @@ test.each([
   await save();
   expect(alertFake.shown).toMatchObject([{message}]);
   expect(mayLeave()).toBe(true);
-  expect(dispatch.mock.calls.filter(([{type}]) => /^PROGRESS/.test(type)).at(-1)).toEqual([{type: 'PROGRESS_STOP'}]);
+  expect(dispatch.mock.calls.filter(([{type}]) => /^PROGRESS/.test(type)).at(-1)).toMatchObject([
+    {type: 'PROGRESS_STOP'},
+  ]);
 });
 
 test('an older Android asks first, and nobody has to answer to leave', async () => {

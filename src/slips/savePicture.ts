@@ -61,11 +61,11 @@ export async function savePicture(frame: Frame, dispatch: Dispatch): Promise<str
       const isFree = status === 'granted' || PermissionsAndroid.isAndroidGreaterOrEqual33();
       if (!isFree && !(await askForAccess(status))) return;
     }
-    dispatch(ProgressActions.progressStart());
+    dispatch(ProgressActions.progressStart('receipt'));
     try {
       picture = await inTime(FileUtils.snapshotFile(frame));
     } finally {
-      dispatch(ProgressActions.progressStop());
+      dispatch(ProgressActions.progressStop('receipt'));
     }
     failure = error.create_album_error;
     await FileUtils.createAlbumIfNotExist();

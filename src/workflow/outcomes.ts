@@ -12,7 +12,7 @@ export type Outcome =
   | ({kind: 'failed'} & Failure)
   /** The error policy has told the user and moves on by itself: there is nothing left to show. */
   | {kind: 'handled'; code?: string}
-  /** A newer request of the same kind took its place, or the session that it belonged to has ended. */
+  /** A newer request of the same kind took its place, or what it belonged to has ended: its page, or the session. */
   | {kind: 'replaced'};
 
 const waiting = new Map<number, (outcome: Outcome) => void>();
@@ -36,7 +36,7 @@ export function settle(action: Action, outcome: Outcome) {
 
 const LEFT = 'REQUEST_LEFT';
 
-/** Says that nobody waits for the outcome of an action any more. */
+/** Says that the page which waits for the outcome of an action has been left. */
 export const leave = ({meta}: Action): Action => ({type: LEFT, meta});
 
 /** Finds what `leave` says of an action. */

@@ -33,7 +33,6 @@ export function* inquiry<T>(
   latest = action;
   return yield* worker(action, {
     ...operation,
-    forPage: true,
     store: (reply, state) => {
       const {reference, reference_no} = reply as Inquiry;
       const known = {...action, ...reply};

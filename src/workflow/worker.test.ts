@@ -9,6 +9,7 @@ import {AuthenActions} from '@/state/authen';
 import type {Action} from '@/state/defineSlice';
 import {LoginActions} from '@/state/login';
 import {ProgressActions} from '@/state/progress';
+import {leave} from './outcomes';
 import {reply, sealed, workerBench} from './runWorker.fake';
 import {type Operation, worker} from './worker';
 
@@ -20,9 +21,12 @@ const SERVER_ERROR = 'System is not ready for this service. Please try again';
 /** Gives the function that makes a request of this kind, and the store that it is made from. */
 const start = (operation: Partial<Operation<Fields>> = {}) => {
   const {store, run} = workerBench();
+  let asked: Action | undefined;
+  const leavePage = () => asked && store.dispatch(leave(asked));
   const request = async (answer: Parameters<typeof run>[2]) => {
     const {outcome} = await run(
       function* (api: Api, action: Action) {
+        asked = action;
         const {loginSuccess: success, loginError: error} = LoginActions;
         yield* worker<Fields>(action, {send: () => api.ask(), success, error, ...operation} as Operation<Fields>);
       },
@@ -31,7 +35,7 @@ const start = (operation: Partial<Operation<Fields>> = {}) => {
     );
     return outcome;
   };
-  return {store, request};
+  return {store, request, leavePage};
 };
 
 const problem = (code: string) => async () => ({ok: false, problem: code, data: {}}) as const;
@@ -123,6 +127,27 @@ test('a newer request takes the place of the one before', async () => {
   expect(store.getState().progress.fetching).toBe(false);
 });
 
+test('a request ends with its page, and leaves the busy overlay of others alone', async () => {
+  const {store, request, leavePage} = start();
+  store.dispatch(ProgressActions.progressStart('other'));
+  const outcome = request(() => new Promise(() => {}));
+  leavePage();
+  expect([await outcome, store.getState().progress.tasks]).toEqual([{kind: 'replaced'}, ['other']]);
+});
+
+test('what the server has told is stored as a whole, also when the user leaves at that moment', async () => {
+  const {store, request, leavePage} = start({
+    store: ({name}) => ['A', 'B', name ?? ''].map(id => AuthenActions.authenStoreUserId(id)),
+  });
+  const stop = store.subscribe(() => {
+    if (store.getState().authen.user_id !== 'A') return;
+    stop();
+    leavePage();
+  });
+  expect(await request({res_code: '0000', name: 'Somchai'})).toEqual({kind: 'done'});
+  expect(store.getState().authen.user_id).toBe('Somchai');
+});
+
 test('what is sent is what the user had confirmed, whatever happens while the request is made ready', async () => {
   const {store, request} = start({
     sealed: true,
@@ -141,7 +166,7 @@ test('a request that nobody waits for leaves the busy overlay of others alone', 
   const covered: boolean[] = [];
   store.subscribe(() => covered.push(store.getState().progress.fetching));
   await request({res_code: '0000'});
-  store.dispatch(ProgressActions.progressStart());
+  store.dispatch(ProgressActions.progressStart('other'));
   await request({res_code: '1042'});
   expect([covered.indexOf(true) > covered.indexOf(false), covered.at(-1)]).toEqual([true, true]);
 });

@@ -40,8 +40,6 @@ interface Common<T> {
   openIfAny?: readonly TextField<T>[];
   /** Nobody waits for the answer, so no busy overlay covers the screen. */
   quiet?: boolean;
-  /** Only the page that asks has a use for the answer: whoever leaves it is not kept waiting. */
-  forPage?: boolean;
 }
 
 interface Plain<T> extends Common<T> {
@@ -69,9 +67,13 @@ export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerat
   try {
     // What is sent is what the store held when the user asked, whatever happens while keys are exchanged.
     const state = yield* select((root: RootState) => root);
-    if (!operation.quiet) yield* put(ProgressActions.progressStart());
-    outcome = yield* operation.forPage ? attemptForPage(action, operation, state) : attempt(operation, state);
+    yield* cover(operation, ProgressActions.progressStart(action.type));
+    // Whoever leaves the page ends the waiting alone: what the server has told is stored as a whole.
+    const {answer} = yield* race({answer: call(ask<T>, operation, state), left: take(isLeaving(action))});
+    yield* cover(operation, ProgressActions.progressStop(action.type));
+    if (answer) outcome = yield* judge(operation, answer);
   } catch {
+    yield* cover(operation, ProgressActions.progressStop(action.type));
     outcome = yield* fail(operation, generalText());
   } finally {
     settle(action, outcome);
@@ -79,17 +81,23 @@ export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerat
   return outcome;
 }
 
-function* attemptForPage<T>(action: Action, operation: Operation<T>, state: RootState): SagaGenerator<Outcome> {
-  const {outcome} = yield* race({outcome: call(attempt<T>, operation, state), left: take(isLeaving(action))});
-  if (outcome) return outcome;
-  if (!operation.quiet) yield* put(ProgressActions.progressStop());
-  return {kind: 'replaced'};
+interface Answer<T> {
+  response: ApiResponse<T>;
+  /** The server could not even be asked: this is its answer to the exchange of keys. */
+  isForKeys: boolean;
 }
 
-function* attempt<T>(operation: Operation<T>, state: RootState): SagaGenerator<Outcome> {
+function* cover<T>({quiet}: Operation<T>, change: Action) {
+  if (!quiet) yield* put(change);
+}
+
+function* ask<T>(operation: Operation<T>, state: RootState): SagaGenerator<Answer<T>> {
   const {sealed, open, openIfAny} = operation;
   const noKey = sealed || open || openIfAny ? yield* ensureServerKey() : undefined;
-  const response: ApiResponse<T> = noKey ?? (yield* send(operation, state));
+  return noKey ? {response: noKey, isForKeys: true} : {response: yield* send(operation, state), isForKeys: false};
+}
+
+function* judge<T>(operation: Operation<T>, {response, isForKeys}: Answer<T>): SagaGenerator<Outcome> {
   if (!response.ok) {
     if (response.problem === PROBLEM.sessionEnded) return {kind: 'replaced'};
     const ownText = operation.problems?.[response.problem];
@@ -101,7 +109,7 @@ function* attempt<T>(operation: Operation<T>, state: RootState): SagaGenerator<O
   }
 
   const {res_code, res_desc} = response.data;
-  if (noKey || !res_code) return yield* refuse(operation, res_desc, noKey ? res_code : undefined);
+  if (isForKeys || !res_code) return yield* refuse(operation, res_desc, isForKeys ? res_code : undefined);
   if ((operation.accept ?? isSuccess)(res_code)) {
     const reply = yield* openFields(operation, response.data);
     if (!reply || operation.needs?.some(name => isNull(reply[name]))) return yield* fail(operation, generalText());
@@ -145,13 +153,11 @@ function* refuse<T>(operation: Operation<T>, description: string | undefined, co
 
 function* succeed<T>(operation: Operation<T>, results: Action | Action[] | undefined): SagaGenerator<Outcome> {
   yield* putAll(results);
-  if (!operation.quiet) yield* put(ProgressActions.progressStop());
   if (operation.success) yield* put(operation.success());
   return {kind: 'done'};
 }
 
 function* fail<T>(operation: Operation<T>, message: string | undefined, code?: string): SagaGenerator<Outcome> {
-  if (!operation.quiet) yield* put(ProgressActions.progressStop());
   yield* putAll(operation.error(message, code));
   return message === undefined ? {kind: 'handled', code} : {kind: 'failed', message, code};
 }

@@ -18,7 +18,7 @@ type Channel = SceneProps['BillPaymentPEAMain'];
 export const useChannel = (code: string, given: Partial<Channel>): Partial<Channel> | undefined => {
   const {getState} = useStore<RootState>();
   const channels = useSelector((state: RootState) => state.billpayment.list_channel_billpay);
-  const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
+  const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess, {fills: true});
   const isTold = given.is_active !== undefined;
   useEffect(() => {
     const isKnown = listed(getState().billpayment.list_channel_billpay).length > 0;

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {ChoiceLine} from '@/components/ChoiceLine';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -22,10 +22,9 @@ const promptPayNumbers: readonly PromptPayNumber[] = ['phone', 'citizen'];
 
 /** Saves a payee under a name. */
 export function FavoriteEmpty() {
-  const dispatch = useDispatch();
   const kinds = useSelector((state: RootState) => state.favorite.favoriteTypes);
   const wallet_id = useSelector((state: RootState) => state.authen.wallet_id);
-  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess, {stay: true});
   const [kind, setKind] = useState<FavoriteKind>();
   const [promptPay, setPromptPay] = useState<PromptPayNumber>();
   const [choosing, setChoosing] = useState<'kind' | 'promptPay'>();
@@ -45,10 +44,7 @@ export function FavoriteEmpty() {
   };
   const save = () => {
     if (field.current?.isTooLong()) return;
-    ask(FavoriteActions.favoriteAdd(field.current?.cleanValue(), name, wallet_id, kind?.id), () => {
-      dispatch(FavoriteActions.favoriteRequestList());
-      router.back();
-    });
+    ask(FavoriteActions.favoriteAdd(field.current?.cleanValue(), name, wallet_id, kind?.id), router.back);
   };
 
   const id = idOfKind(kind);

@@ -26,17 +26,13 @@ export function FavoriteInfo() {
   const dispatch = useDispatch();
   const {idInfo, nameInfo, numberInfo, typeInfo, typeID} = useSelector((state: RootState) => state.favorite);
   const wallet_id = useSelector((state: RootState) => state.authen.wallet_id);
-  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess, {stay: true});
   const [name, setName] = useState<string>();
 
   // Otherwise the next payment form would begin with this payee.
   useEffect(() => () => void dispatch(FavoriteActions.favoriteClearNumber()), [dispatch]);
 
-  const change = (request: Action) =>
-    ask(request, () => {
-      dispatch(FavoriteActions.favoriteRequestList());
-      router.back();
-    });
+  const change = (request: Action) => ask(request, router.back);
   const save = () => change(FavoriteActions.favoriteUpdate(idInfo, cleanDash(numberInfo), name || nameInfo, typeID));
   const remove = () =>
     alert.show('', translate(texts.info.modal.delete), [

@@ -30,7 +30,7 @@ export function FavoritePicker({kind, handOver, hasBackItem = false}: FavoritePi
   const store = useStore<RootState>();
   /** The slice may hold those of another kind, before the answer and after it. */
   const [favorites, setFavorites] = useState<readonly FavoriteEntry[]>();
-  const {outcome, sending, ask} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const {outcome, sending, ask} = useRequest(FavoriteActions.favoriteClearSuccess, {fills: true});
   const isPicked = useRef(false);
 
   const load = () =>

@@ -33,7 +33,8 @@ export function LoanMain() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const loan = useSelector((state: RootState) => state.loan);
-  const {sending, ask} = useRequest(LoanActions.loanClearSuccess);
+  const {sending, ask} = useRequest(LoanActions.loanClearSuccess, {fills: true});
+  const repayment = useRequest(LoanActions.loanClearSuccess);
   const [pages] = useState([...loan.list_loan_account_approved, another]);
   const [initialPage] = useState(loan.isSet ? pages.length - 1 : 0);
   const [place, setPlace] = useState(initialPage);
@@ -42,8 +43,8 @@ export function LoanMain() {
   const [bills, setBills] = useState<Partial<Record<string, WeeklyBill>>>({});
   const isFirstBillAsked = useRef(false);
 
-  const askBill = (accountRef: string, onDone?: () => void) =>
-    ask(
+  const askBill = (accountRef: string, request = ask, onDone?: () => void) =>
+    request(
       LoanActions.loanRequestRepaymentEbill(accountRef),
       () => {
         const bill = pick(store.getState().loan, 'weekly_amount', 'weekly_payment_due_date');
@@ -109,7 +110,9 @@ export function LoanMain() {
                 isLoading={sending || account !== pages[place]}
                 onRefresh={() => askFigures(account)}
                 onDraw={() => draw(account)}
-                onRepay={() => askBill(account.accountRef, () => router.open(SceneKeys.loan.loanRepayment, once))}
+                onRepay={() =>
+                  askBill(account.accountRef, repayment.ask, () => router.open(SceneKeys.loan.loanRepayment, once))
+                }
                 touch={touch}
               />
             )}

@@ -13,7 +13,7 @@ const {btn_cancel, btn_confirm} = LocaleKeys.containers.home.wallet.transfer.mod
 /** The first document on the way to a bound account. The server is told a refusal, too. */
 export function LoanPermision() {
   const {term_url, term_version, term_group_name} = useSelector(({loan}: RootState) => loan);
-  const {ask} = useRequest(LoanActions.loanClearSuccess);
+  const {ask} = useRequest(LoanActions.loanClearSuccess, {stay: true});
   const answer = (isAccepted: boolean) =>
     ask(LoanActions.requestVerifyConsent(term_group_name, term_version, isAccepted), () =>
       isAccepted ? router.open(SceneKeys.loan.selectBank) : router.back(),

@@ -16,7 +16,7 @@ const tell = tellRefusal({codes: () => true, leave: toLoanMain});
 /** The consent to binding the chosen account. Once it is given, the bank sends a one-time password. */
 export function LoanTermAndCondition() {
   const {account_no, account_ref, ...loan} = useSelector((state: RootState) => state.loan);
-  const {ask} = useRequest(LoanActions.loanClearSuccess);
+  const {ask} = useRequest(LoanActions.loanClearSuccess, {stay: true});
   const accept = () =>
     ask(
       LoanActions.requestVerifyTermAndCondition(

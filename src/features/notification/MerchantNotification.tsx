@@ -22,7 +22,7 @@ const {title, no_history} = LocaleKeys.containers.merchant_notification_list.lab
 /** What a merchant is told of payments. It stands alone, so the way back leads home. */
 export function MerchantNotification() {
   const messages = useSelector((state: RootState) => state.noti.list_merchant_notification);
-  const {outcome, ask} = useRequest(NotificationActions.notificationClearSuccess);
+  const {outcome, ask} = useRequest(NotificationActions.notificationClearSuccess, {fills: true});
   const [isLoaded, setLoaded] = useState(false);
 
   const refresh = () => ask(NotificationActions.notificationMerchantRequest(), () => setLoaded(true));

@@ -22,7 +22,7 @@ export function NotificationMain() {
   const dispatch = useDispatch();
   const noti = useSelector((state: RootState) => state.noti);
   const redirect = useRedirect();
-  const {outcome, send, ask} = useRequest();
+  const {outcome, send, ask} = useRequest(undefined, {fills: true});
   const [isLoaded, setLoaded] = useState(false);
 
   const loaded = () => setLoaded(true);

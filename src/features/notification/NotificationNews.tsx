@@ -1,12 +1,13 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {CardList} from '@/components/CardList';
 import {NotificationNewListItem} from '@/components/NotificationNewListItem';
 import {NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
+import {useRequest} from '@/workflow/useRequest';
 
 /** The messages of all groups as banners. */
 export function NotificationNews() {
-  const dispatch = useDispatch();
+  const {ask} = useRequest();
   const messages = useSelector((state: RootState) => state.noti.list_notification);
   return (
     <CardList
@@ -14,7 +15,7 @@ export function NotificationNews() {
       items={messages}
       renderItem={message => <NotificationNewListItem notification={message} />}
       emptyText=""
-      onRefresh={() => dispatch(NotificationActions.notificationRequest())}
+      onRefresh={() => ask(NotificationActions.notificationRequest())}
     />
   );
 }

@@ -1,20 +1,12 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {CustomerService, CustomerServiceEmail} from '@/shared/account/CustomerService';
-import {ContactActions} from '@/state/contact';
 import {s} from '@/theme/styles';
 
 /** Where "Forgot PIN" leads: the customer service helps. */
 export function ForgotPINMain() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(ContactActions.ContactRequest());
-  }, [dispatch]);
-
   const {title} = LocaleKeys.containers.login.pin.activated.button.forgotPin;
   return (
     <View style={[s.flx_i, s.bg_white]}>

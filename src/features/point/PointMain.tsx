@@ -30,7 +30,7 @@ const tabs = [redeemTab, historyTab];
 /** The user's points: what they can be redeemed for, and what has become of them. */
 export function PointMain() {
   const isEmpty = useSelector(({redeem}: RootState) => redeem.list_campaign.length + redeem.history_point.length === 0);
-  const {outcome, ask} = useRequest(RedeemActions.redeemClearSuccess);
+  const {outcome, ask} = useRequest(RedeemActions.redeemClearSuccess, {fills: true});
   const [index, setIndex] = useState(0);
   const load = () =>
     ask(RedeemActions.redeemPointGetCampaignAndHistory(), undefined, ({message}) => {

@@ -1,17 +1,14 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {CustomerService, CustomerServiceEmail} from '@/shared/account/CustomerService';
-import {ContactActions} from '@/state/contact';
 import {s} from '@/theme/styles';
 
 const {title, body} = LocaleKeys.containers.contact;
 
-/** How to reach the customer service. Whoever opens the page has asked the server for that. */
+/** How to reach the customer service. */
 export function Contact() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
@@ -25,10 +22,6 @@ export function Contact() {
 
 /** An account is closed by a call to the customer service. */
 export function AccountDeletion() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(ContactActions.ContactRequest());
-  }, [dispatch]);
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton textTitle={translate(title.contact)} />

@@ -34,7 +34,7 @@ export function EditProfile() {
   // What is typed stays, whatever a refresh of the profile brings meanwhile.
   const [address] = useState(() => store.getState().profile.address ?? {});
   const fields = useRef<Partial<Record<Field, ValidatorField | null>>>({});
-  const {isSending, ask} = useRequest(ProfileActions.profileClearRequest);
+  const {isSending, ask} = useRequest(ProfileActions.profileClearRequest, {stay: true});
 
   const save = () => {
     if (isSending() || !names.every(name => fields.current[name]?.validate())) return;

@@ -1,11 +1,10 @@
-import {useDispatch, useStore} from 'react-redux';
+import {useStore} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
-import {ContactActions} from '@/state/contact';
 import {FavoriteActions} from '@/state/favorite';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
@@ -16,7 +15,6 @@ const {list, view} = SceneKeys.settings.manageTermconAndDataconsent;
 
 /** Where the rows of the menu lead. Some ask the server first, and stay where they are when it refuses. */
 export const useMeMoves = () => {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const favorites = useRequest();
   const registerMerchant = useMerchantEntry();
@@ -24,10 +22,7 @@ export const useMeMoves = () => {
 
   return {
     openSettings: () => router.open(SceneKeys.profileSettings.root, once),
-    openContact: () => {
-      dispatch(ContactActions.ContactRequest());
-      router.open(SceneKeys.contact.root, once);
-    },
+    openContact: () => router.open(SceneKeys.contact.root, once),
     openFavorites: () =>
       favorites.ask(FavoriteActions.favoriteRequestList(), () =>
         deferred.afterAnimations(() => router.open(SceneKeys.favorite.root, once)),

@@ -17,7 +17,7 @@ const noBank: Bank = {bankCode: '0', bankNameTH: '- ไม่มี -', bankName
 export function RegisterSelectBank() {
   const dispatch = useDispatch();
   const banks = useSelector((state: RootState) => state.register.bankList);
-  const {outcome, send} = useRequest();
+  const {outcome, send} = useRequest(undefined, {fills: true});
   const load = useCallback(() => send(RegisterActions.registerBankListRequest()), [send]);
   useEffect(load, [load]);
 

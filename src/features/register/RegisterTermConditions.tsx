@@ -31,7 +31,7 @@ function StepBar({step}: {step: keyof typeof steps}) {
 
 /** Tells the server what the customer has answered; the next page comes when it has taken that, a refusal as well. */
 const useAnswer = (groupName: string, next: SceneKey) => {
-  const {ask} = useRequest();
+  const {ask} = useRequest(undefined, {stay: true});
   return (isAccepted: boolean | number) =>
     ask(RegisterActions.registerAcceptTermCondition(groupName, isAccepted), () => router.open(next));
 };
@@ -90,7 +90,7 @@ export function RegisterTermConditionProfile() {
 export function RegisterTermConditionProduct() {
   const dispatch = useDispatch();
   const terms = useSelector((state: RootState) => state.termandcondition);
-  const {ask} = useRequest();
+  const {ask} = useRequest(undefined, {stay: true});
   const answer = (isAccepted: number) =>
     ask(RegisterActions.registerAcceptTermConditionProductDevelopment(true, isAccepted), () => {
       router.open(SceneKeys.register.registerTermConditionProfile);

@@ -16,7 +16,7 @@ const {title, button} = LocaleKeys.containers.settings.home;
 export function ProfileSettingsHome() {
   const dispatch = useDispatch();
   const isThai = useSelector(getLocale) === 'TH';
-  const {ask} = useRequest(SettingsActions.settingsClearSuccess);
+  const {ask} = useRequest(SettingsActions.settingsClearSuccess, {stay: true});
 
   const changeLanguage = () => {
     const other = isThai ? 'EN' : 'TH';

@@ -24,7 +24,7 @@ export function ProfileSettingsProfile({toggle = false}: {toggle?: boolean}) {
   const {first_name, last_name, citizen_id, email} = useSelector((state: RootState) => state.profile);
   const mobileNo = useSelector(getMobileNo);
   const [editable, setEditable] = useState(false);
-  const {ask} = useRequest(ProfileActions.profileClearRequest);
+  const {ask} = useRequest(ProfileActions.profileClearRequest, {stay: true});
   const firstName = useRef<ValidatorField>(null);
   const lastName = useRef<ValidatorField>(null);
 

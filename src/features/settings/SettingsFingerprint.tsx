@@ -21,7 +21,7 @@ const {header, subheader} = LocaleKeys.containers.settings.fingerprint;
 /** Switches fingerprint login on or off by a touch of the finger. */
 export function SettingsFingerprint() {
   const isOn = useSelector(({authen}: RootState) => hasFingerprintToken(authen));
-  const {ask} = useRequest();
+  const {ask} = useRequest(undefined, {stay: true});
   const scan = useFingerScan(isOn);
 
   const change = () =>

@@ -45,7 +45,10 @@ export function ShopMain() {
     setCard(place);
     showOnMap(place);
   };
-  const {user, failure, isSearching, find} = useNearbyShops(() => showOnMap(card));
+  const {user, outcome, find} = useNearbyShops(() => showOnMap(card));
+  // "None" is said once the server has said so.
+  const notice =
+    outcome.kind === 'failed' ? outcome.message : outcome.kind === 'done' && translate(error.no_branch_near_you);
   const places = useMemo(() => shops.map(({coordinate}) => coordinate).filter(isOnMap), [shops]);
 
   const openDetails = (shop: BranchMarker) => {
@@ -81,9 +84,9 @@ export function ShopMain() {
               indicatorStyle={s.aic}
             />
           ) : (
-            !isSearching && (
+            notice && (
               <Text role="status" style={[s.f4, s.tc, s.pa3, styles.notice]}>
-                {failure ?? translate(error.no_branch_near_you)}
+                {notice}
               </Text>
             )
           )}

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {setCurrentLocationHeader} from '@/api/client';
+import {useFront} from '@/navigation/useFront';
 import {alert} from '@/platform/alert';
 import type {Position} from '@/platform/geolocation';
 import {system} from '@/platform/system';
@@ -22,6 +23,9 @@ const texts = {
   ok: 'ตกลง',
   toSettings: 'ไปที่การตั้งค่า',
 };
+
+/** The name of the search for the user among what covers the screen. */
+const SEARCH = 'position';
 
 const readPosition = () => new Promise<Position>(DeviceInfo.getLocation);
 
@@ -47,8 +51,10 @@ const askOnIOS = async () => {
 /** Finds the user, and asks the server for the branches around. `onFound` is told when they are in the store. */
 export const useNearbyShops = (onFound: () => void) => {
   const dispatch = useDispatch();
-  const {outcome, send} = useRequest();
+  const {outcome, send} = useRequest(undefined, {fills: true});
   const [user, setUser] = useState<Position>();
+  const uncover = () => dispatch(ProgressActions.progressStop(SEARCH));
+  const isInFront = useFront({onLeave: uncover});
 
   const request = () =>
     send(ShopActions.shopRequest(), ({kind}) => {
@@ -62,16 +68,18 @@ export const useNearbyShops = (onFound: () => void) => {
 
   const beginOnAndroid = async () => {
     if (!(await askOnAndroid())) return;
-    dispatch(ProgressActions.progressStart());
+    if (isInFront()) dispatch(ProgressActions.progressStart(SEARCH));
     const position = await readPosition().catch(({code, message}) => {
-      alert.show('', `ERROR(${code}): ${message}`);
+      if (isInFront()) alert.show('', `ERROR(${code}): ${message}`);
     });
-    dispatch(ProgressActions.progressStop());
+    uncover();
     if (position) requestAround(position);
   };
   const findOnIOS = async () => {
     if (await askOnIOS()) {
-      await readPosition().then(requestAround, ({message}) => AlertUtils.alertWithoutCancel(message));
+      await readPosition().then(requestAround, ({message}) => {
+        if (isInFront()) AlertUtils.alertWithoutCancel(message);
+      });
       return;
     }
     request();
@@ -88,9 +96,7 @@ export const useNearbyShops = (onFound: () => void) => {
   useEffect(() => void begin(), []);
   return {
     user,
-    /** Why there are no branches, when the server has said so. */
-    failure: outcome.kind === 'failed' ? outcome.message : undefined,
-    isSearching: outcome.kind === 'sending',
+    outcome,
     find: system.select({android: findOnAndroid, ios: findOnIOS}),
   };
 };

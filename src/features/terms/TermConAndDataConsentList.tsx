@@ -7,12 +7,13 @@ import {ProfileSettingsHomeButton} from '@/components/ProfileSettingsHomeButton'
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
+import {useFront} from '@/navigation/useFront';
 import type {RootState} from '@/state/root';
 import {type DataConsent, TermandconditionActions} from '@/state/termandcondition';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
 
-const {list, view} = SceneKeys.settings.manageTermconAndDataconsent;
+const {view} = SceneKeys.settings.manageTermconAndDataconsent;
 
 const open = ({label, group_name, version, is_accept, url, type}: DataConsent) =>
   router.open(view, {label, groupName: group_name, version, isAccept: is_accept, url, typed: type});
@@ -20,7 +21,6 @@ const open = ({label, group_name, version, is_accept, url, type}: DataConsent) =
 /** What the user, or their shop, has agreed to and may agree to. */
 export function TermConAndDataConsentList({titleHearder, isMerchant}: SceneProps['termconAndDataconsentList']) {
   const consents = useSelector((state: RootState) => state.termandcondition.data_consent);
-  const isFocused = useSelector((state: RootState) => state.routes.scene.sceneKey === list);
   const {outcome, ask} = useRequest(TermandconditionActions.termAndConditionClearSuccess);
 
   const refresh = () =>
@@ -30,10 +30,9 @@ export function TermConAndDataConsentList({titleHearder, isMerchant}: SceneProps
         : TermandconditionActions.termAndConditionAndDataConsentGetList(),
     );
   // Whoever comes back from a document may have changed it.
-  const arrive = useEffectEvent(refresh);
-  useEffect(() => {
-    if (isFocused) arrive();
-  }, [isFocused]);
+  useFront({onReturn: refresh});
+  const begin = useEffectEvent(refresh);
+  useEffect(() => begin(), []);
 
   return (
     <View style={[s.flx_i, s.bg_gray_light]}>

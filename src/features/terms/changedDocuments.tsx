@@ -30,7 +30,7 @@ const tellRefusal = ({message}: Failure) => alert.show(message, '', [{text: tran
 const useAnswer = ({group, force}: Document, version = '') => {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const {ask} = useRequest(TermandconditionActions.termAndConditionClearSuccess);
+  const {ask} = useRequest(TermandconditionActions.termAndConditionClearSuccess, {stay: true});
 
   const goOn = () => {
     const terms = {...store.getState().termandcondition, [force]: false};
@@ -100,7 +100,7 @@ function Choice({title, path = '', answer}: ChoiceProps) {
 /** The terms of the cash card. No page leads here. */
 export function TermandConditionCashcard() {
   const {labelTermCashCard, urlTermCashCard = ''} = useSelector((state: RootState) => state.termandcondition);
-  const {ask} = useRequest(TermandconditionActions.termAndConditionClearSuccess);
+  const {ask} = useRequest(TermandconditionActions.termAndConditionClearSuccess, {stay: true});
   const agree = () =>
     ask(
       TermandconditionActions.updateVersionTermAndCondition(false, false, false, true),

@@ -14,7 +14,7 @@ import {useRequest} from '@/workflow/useRequest';
 export function TransferBulkPaymentSelectBank() {
   const dispatch = useDispatch();
   const banks = useSelector((state: RootState) => state.transfer.listBank);
-  const {outcome, send} = useRequest(TransferActions.transferClearSuccess);
+  const {outcome, send} = useRequest(TransferActions.transferClearSuccess, {fills: true});
   const load = useCallback(() => send(TransferActions.transferBulkPaymentListBank()), [send]);
   useEffect(load, [load]);
 

@@ -120,7 +120,6 @@ export function* transferInfoPromptPayPin(api: Api, action: Of<'transferPromptPa
 export function* listBanks(api: Api, action: Of<'transferBulkPaymentListBank'>) {
   yield* worker(action, {
     send: ({authen}) => api.transferBulkPaymentListBank(authen.wallet_id),
-    forPage: true,
     store: ({listbank = []}) => {
       if (listbank.length === 0) throw new Error('No banks');
       return TransferActions.transferBulkPaymentStoreListBank(listbank);
@@ -181,7 +180,6 @@ export function* transferBulkPaymentConfirmPin(api: Api, action: Of<'transferBul
 export function* transferValidateFullname(api: Api, action: Of<'checkSanctionsRequest'>) {
   yield* worker(action, {
     send: () => api.checkSanctions(action.payee_name),
-    forPage: true,
     store: TransferActions.checkSanctionsStoreRequest.from,
     success: TransferActions.checkSanctionsSuccess,
     error,

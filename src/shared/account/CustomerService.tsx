@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {Image, type ImageSourcePropType, ScrollView, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Button} from '@/components/Button';
@@ -6,16 +6,21 @@ import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
+import {ContactActions} from '@/state/contact';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {useRequest} from '@/workflow/useRequest';
 
 const {body} = LocaleKeys.containers.contact;
 
 /** How to reach the customer service. A press on its number offers to call it. */
 export function CustomerService({children}: {children?: ReactNode}) {
   const {tel = '', error_message} = useSelector((state: RootState) => state.contact);
+  const {send} = useRequest(undefined, {fills: true});
+  useEffect(() => send(ContactActions.ContactRequest()), [send]);
+
   const {width, height} = Metrics.screen;
   const offerCall = () =>
     AlertUtils.alertWithCall(`${translate(LocaleKeys.components.modals.call.please_call)} ${tel}`, tel);

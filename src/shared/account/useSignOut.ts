@@ -13,7 +13,7 @@ import {useRequest} from '@/workflow/useRequest';
  */
 export const useSignOut = () => {
   const dispatch = useDispatch();
-  const {send} = useRequest(LoginActions.logOutClear);
+  const {send} = useRequest(LoginActions.logOutClear, {stay: true});
   return () =>
     send(LoginActions.logOut(), result => {
       const unreached = result.kind === 'failed' && (networkError(result.code) || timeoutError(result.code));

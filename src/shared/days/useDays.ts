@@ -2,6 +2,7 @@ import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {useFront} from '@/navigation/useFront';
 import type {Action} from '@/state/defineSlice';
 import type {RootState} from '@/state/root';
 import {formatDatefromLanguage, today} from '@/util/dates';
@@ -45,6 +46,8 @@ export const useDays = ({request, clear, choose, chosen, loaded}: DaySource) => 
   // Before the first picture, which would show the day that was looked at last.
   const begin = useEffectEvent(() => open(now));
   useLayoutEffect(() => begin(), []);
+  // The other place may have left another day, or the answer did not come before the user went on.
+  useFront({onReturn: () => isLoaded || open(day)});
 
   return {
     day,

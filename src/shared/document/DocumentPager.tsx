@@ -44,7 +44,7 @@ export function DocumentPager({pages, requests, mayFail, clear, answers, onDone,
   // As they were at first: the answers may empty the list that they came from.
   const [list] = useState(pages);
   const [place, setPlace] = useState(0);
-  const {ask} = useRequest(clear);
+  const {ask} = useRequest(clear, {stay: true});
   const page = list[place];
 
   const finish = useEffectEvent(onDone);

@@ -33,9 +33,9 @@ export function PortalPage({portal, action}: PortalPageProps) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const {address} = useSelector(portal.held, (a, b) => a.address === b.address);
-  const {outcome: opening, sending: isOpening, ask: open} = useRequest();
-  const {ask} = useRequest();
-  const {ask: finish} = useRequest();
+  const {outcome: opening, sending: isOpening, ask: open} = useRequest(undefined, {fills: true});
+  const {ask} = useRequest(undefined, {stay: true});
+  const {ask: finish} = useRequest(undefined, {stay: true});
   const [visit, setVisit] = useState(0);
 
   const endSession = ({message}: Failure) =>

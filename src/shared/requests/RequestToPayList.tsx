@@ -66,7 +66,7 @@ export const RequestToPayListWait = () => <List kind={waiting} />;
 
 function List({kind}: {kind: Kind}) {
   const entries = useSelector(kind.entries);
-  const {outcome, ask} = useRequest(RequestToPayActions.requestToPayClearSuccess);
+  const {outcome, ask} = useRequest(RequestToPayActions.requestToPayClearSuccess, {fills: true});
   const isEmpty = entries.length === 0;
   const load = () =>
     ask(RequestToPayActions.requestToPayGetList(), undefined, ({message}) => {
