@@ -41,6 +41,7 @@ for (const [name, path, open] of [
     '/mobile/transaction/biller',
     (page: Page) => openScene(page, 'BillPayBravikMain'),
   ],
+  ['a menu that a message has opened', '/mobile/transaction/billpay', (page: Page) => openScene(page, 'billPay')],
 ] as const)
   test(`who leaves ${name} is not kept waiting, and the late answer opens nothing`, async ({page, sandbox}) => {
     await logIn(page);

@@ -8,8 +8,8 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {channelPage} from '@/shared/entry/channelPage';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
-import {listed} from '@/util/objectUtils';
 import {BillerRow, BillerTile} from './BillerTile';
+import {useChannels} from './useChannels';
 
 const {billPayment} = SceneKeys;
 const {menu, mobile_bill, pea, mea, ais, dtac, true: trueMove} = LocaleKeys.containers.bill_pay;
@@ -37,11 +37,11 @@ const operators = [
 
 /** Whose bills can be paid, as the server lists them. A biller that rests is opened too: its page says why. */
 export function BillerMenu() {
-  const channels = useSelector((state: RootState) => state.billpayment.list_channel_billpay);
   const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment);
+  const channels = useChannels(isActivated);
 
   const offered = (billers: typeof utilities | typeof operators) =>
-    listed(channels).flatMap(channel =>
+    channels.flatMap(channel =>
       billers
         .filter(({code}) => code === channel.code)
         .map(({code, picture, name, scene}) => {

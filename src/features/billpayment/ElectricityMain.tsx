@@ -18,7 +18,7 @@ import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {type Authority, authorities} from './authorities';
-import {useChannel} from './useChannel';
+import {useChannel} from './useChannels';
 
 const {error} = LocaleKeys.input.pea_account;
 

@@ -56,7 +56,6 @@ export const useRedirect = () => {
   const bills = (then?: string): Place => ({
     waits: true,
     open: () => {
-      dispatch(BillpaymentActions.billpaymentGetChannelListRequest());
       if (then) dispatch(NotificationActions.notificationActions(then));
       router.open(billPayment.root);
     },

@@ -67,6 +67,7 @@ export function* updateAllNotificationIsRead(api: Api, action: Of<'notificationR
     store: (_, {noti}) => groups[noti.tab_index]?.markAllRead() ?? [],
     success,
     error,
+    quiet: true,
   });
 }
 

@@ -12,23 +12,26 @@ import {useRequest} from '@/workflow/useRequest';
 type Channel = SceneProps['BillPaymentPEAMain'];
 
 /**
- * Whether a biller takes payments now, and why not. The menu tells that when it opens the biller's page; a page that is
- * opened by a notification asks for it. Absent until it is known.
+ * The billers that the server lists. Who opens a page of theirs from the home page has asked for them; a page that is
+ * opened by a notification asks by itself, where it has a use for them.
  */
-export const useChannel = (code: string, given: Partial<Channel>): Partial<Channel> | undefined => {
+export const useChannels = (areNeeded: boolean) => {
   const {getState} = useStore<RootState>();
   const channels = useSelector((state: RootState) => state.billpayment.list_channel_billpay);
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess, {fills: true});
-  const isTold = given.is_active !== undefined;
   useEffect(() => {
-    const isKnown = listed(getState().billpayment.list_channel_billpay).length > 0;
-    if (isTold || isKnown) return;
+    const areKnown = listed(getState().billpayment.list_channel_billpay).length > 0;
+    if (!areNeeded || areKnown) return;
     ask(BillpaymentActions.billpaymentGetChannelListRequest(), undefined, ({message}) =>
       AlertUtils.alertWithoutCancel(message, router.back),
     );
-  }, [ask, getState, isTold]);
+  }, [ask, getState, areNeeded]);
+  return listed(channels);
+};
 
-  if (isTold) return given;
-  const channel = listed(channels).find(each => each.code === code);
-  return channel && channelPage(channel);
+/** Whether a biller takes payments now, and why not, as its page is told or finds out. Absent until it is known. */
+export const useChannel = (code: string, given: Partial<Channel>): Partial<Channel> | undefined => {
+  const isTold = given.is_active !== undefined;
+  const channel = useChannels(!isTold).find(each => each.code === code);
+  return isTold ? given : channel && channelPage(channel);
 };
