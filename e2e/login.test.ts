@@ -155,6 +155,31 @@ test('a remembered user gets in again once the server is back', async ({page, sa
   await expect(page.getByRole('progressbar')).toBeHidden();
 });
 
+test('whoever asks for something before the code for it can be fetched is told, and gets in later', async ({page}) => {
+  const code = /featureWatchers/;
+  const offline = dialog(page, 'Internet network is unavailable').getByRole('button', {name: 'OK'});
+  await page.route(code, route => route.abort());
+  await openClient(page);
+  await button(page, 'LOGIN').click();
+  await offline.click();
+  // That has asked once more.
+  await offline.waitFor();
+  await page.unroute(code);
+  await offline.click();
+  await page.getByRole('textbox').fill(MOBILE_NO);
+  await button(page, 'Login').click();
+  await enterDigits(page, PIN);
+  await expect(home(page)).toBeVisible();
+
+  await page.route(code, route => route.fulfill({contentType: 'text/html', body: '<html>Sign in to the hotel</html>'}));
+  await restartClient(page);
+  await offline.click();
+  await page.unroute(code);
+  await button(page, 'Try again').click();
+  await enterDigits(page, PIN);
+  await expect(home(page)).toBeVisible();
+});
+
 test('a user whose account has moved to another device starts over', async ({page, sandbox}) => {
   await returnLater(page);
   await expect(changeUser(page)).toBeVisible();

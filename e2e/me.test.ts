@@ -77,6 +77,23 @@ test('the language changes once the server has agreed', async ({page, sandbox}) 
   await expect(page.getByText('สมชาย ใจดี').last()).toBeVisible();
 });
 
+test('a language whose texts cannot be fetched is not spoken, and the server not told of it', async ({
+  page,
+  sandbox,
+}) => {
+  await page.route(/thai-/, route => route.abort());
+  await openMe(page);
+  await button(page, 'Settings').click();
+  await button(page, 'Language Eng').click();
+  await dialog(page, 'Internet network is unavailable').getByRole('button').click();
+  await expect(button(page, 'Language Eng')).toBeVisible();
+  expect(await sandbox.requests(LANGUAGE)).toEqual([]);
+
+  await page.unroute(/thai-/);
+  await button(page, 'Language Eng').click();
+  await expect(button(page, 'ภาษา ไทย')).toBeVisible();
+});
+
 test('the customer service is called after a question', async ({page, sandbox}) => {
   await page.addInitScript(() => {
     HTMLAnchorElement.prototype.click = function () {

@@ -51,11 +51,33 @@ test('the back key asks before it ends the client', async ({page}) => {
   await expect(button(page, 'LOGIN')).toBeVisible();
 });
 
-test('a page that cannot be fetched says so and can be tried again', async ({page}) => {
-  await page.route(/ForgotPINMain/, route => route.abort());
+test('a page that cannot be fetched is asked for again, and the client stays where its host is out of reach', async ({
+  page,
+  context,
+}) => {
+  const asked: string[] = [];
+  page.on('request', request => {
+    if (/ForgotPINMain/.test(request.url())) asked.push(new URL(request.url()).search);
+  });
+  await context.setOffline(true);
   await openScene(page, 'fotgotPINMain');
   await expect(page.getByRole('alert')).toContainText('Internet network is unavailable');
-  await page.unroute(/ForgotPINMain/);
-  await button(page, 'OK').click();
+  for (const count of [1, 2, 3]) {
+    await button(page, 'Try again').click();
+    await expect.poll(() => asked.length).toBeGreaterThan(count);
+    await expect(page.getByRole('progressbar')).toBeHidden();
+  }
+  await context.setOffline(false);
+  await button(page, 'Try again').click();
   await expect(page.getByRole('heading', {name: 'Forgot PIN'})).toBeVisible();
+  // Each time by another name: browsers keep what has answered for the former one.
+  expect(asked).toEqual(['', '?try=2', '?try=3', '?try=4', '?try=5']);
+});
+
+test('a page that the host no longer has is found by loading the client anew', async ({page}) => {
+  await page.route(/ForgotPINMain/, route => route.fulfill({status: 404}));
+  await openScene(page, 'fotgotPINMain');
+  await button(page, 'Try again').click();
+  await button(page, 'Load the page anew').click();
+  await expect(button(page, 'LOGIN')).toBeVisible();
 });

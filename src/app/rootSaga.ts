@@ -1,10 +1,14 @@
 import {buffers, type Channel, type Task} from 'redux-saga';
-import {actionChannel, call, cancel, fork, take} from 'typed-redux-saga';
+import {actionChannel, call, cancel, flush, fork, join, put, take, takeEvery} from 'typed-redux-saga';
+import {translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import {deferred} from '@/platform/deferred';
 import type {Action} from '@/state/defineSlice';
+import {ProgressActions} from '@/state/progress';
 import {StartupTypes} from '@/state/startup';
+import {isRequest, settle} from '@/workflow/outcomes';
 import type {Watcher} from '@/workflow/watch';
-import {coreWatchers, loadFeatureWatchers} from './watchers';
+import {coreWatchers} from './watchers';
 
 /** Starts a worker for every action that has one. A newer action of a type ends the run before it. */
 export function* rootSaga() {
@@ -14,10 +18,40 @@ export function* rootSaga() {
   yield* take(StartupTypes.STARTUP_DONE);
   // The first picture comes before their code, which is as much as all that it takes to draw it.
   yield* call(() => new Promise<void>(resolve => deferred.afterAnimations(resolve)));
-  yield* listen(actions, yield* call(loadFeatureWatchers));
+  yield* listen(actions, yield* fetchWorkers(actions));
 }
 
 const allActions = () => actionChannel<Action>('*', buffers.expanding());
+
+/**
+ * The features' workers, with all that they need to speak to the server. Only a browser can fail here: it fetches their
+ * code. Whoever has asked for something is told, and the next request has it fetched again.
+ */
+function* fetchWorkers(actions: Channel<Action>) {
+  const overlay = yield* takeEvery(isRequest, function* () {
+    yield* put(ProgressActions.progressStart());
+  });
+  for (;;) {
+    try {
+      const {featureWatchers} = yield* call(() => import('./featureWatchers'));
+      yield* cancel(overlay);
+      yield* put(ProgressActions.progressStop());
+      return featureWatchers;
+    } catch {
+      yield* put(ProgressActions.progressStop());
+      const held = yield* flush(actions);
+      // Before anybody is told, since that may lead to the next request at once.
+      const next = yield* fork(nextRequest);
+      const message = translate(LocaleKeys.error.api.app.network_error);
+      for (const action of held) settle(action, {kind: 'failed', message});
+      yield* join(next);
+    }
+  }
+}
+
+function* nextRequest() {
+  yield* take(isRequest);
+}
 
 function* listen(actions: Channel<Action>, watchers: readonly Watcher[]) {
   const workers = new Map(watchers);

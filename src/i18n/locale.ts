@@ -18,9 +18,24 @@ const tellListeners = () => {
   for (const listener of listeners) listener();
 };
 
-/** Resolves once the texts of the current language are there, or can't be had. */
-export const textsReady = async () => fetchTexts(current)?.then(tellListeners, () => {});
+const ANOTHER_TRY = 3000;
+
+/** Resolves once the texts of the current language are there, or can't be had: they are then asked for until they come. */
+export const textsReady = async () =>
+  fetchTexts(current)?.then(tellListeners, () => {
+    setTimeout(textsReady, ANOTHER_TRY);
+  });
 void textsReady();
+
+/** Has the texts of a language at hand before it is spoken; gives false when they can't be had. */
+export const prepareTexts = async (code: LocaleCode) => {
+  try {
+    await fetchTexts(code);
+    return true;
+  } catch {
+    return false;
+  }
+};
 
 /** Makes the language the current one for every later look-up. A code without texts changes nothing. */
 export const setLocale = (code: string) => {

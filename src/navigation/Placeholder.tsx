@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {BusyOverlay} from '@/components/BusyOverlay';
 import {controlName} from '@/components/controlNames';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {translate} from '@/i18n/locale';
@@ -25,20 +26,46 @@ type PlaceholderProps = {sceneKey: SceneKey} & (
 
 /** Stands in for a screen that can't be shown. */
 export function Placeholder({sceneKey, retry, leave}: PlaceholderProps) {
-  const [triedAgain, setTriedAgain] = useState(false);
   const hasBar = barOf({sceneKey, attributes: {}}) !== undefined;
-  const {network_error, server_error} = LocaleKeys.error.api.app;
-  const draw = () => {
-    if (leave) return <Notice message={translate(server_error)} onPress={leave} />;
-    const message = translate(network_error);
-    // The host may have a newer build by now, in which the file has another name.
-    if (triedAgain) return <Notice message={message} button={controlName('reload')} onPress={codeFiles.reload} />;
-    return <Notice message={message} onPress={() => retry().catch(() => setTriedAgain(true))} />;
-  };
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton={!hasBar && openScenes().length > 1} />
-      {draw()}
+      {leave ? (
+        <Notice message={translate(LocaleKeys.error.api.app.server_error)} onPress={leave} />
+      ) : (
+        <NotFetched retry={retry} />
+      )}
+    </View>
+  );
+}
+
+function NotFetched({retry}: {retry: () => Promise<unknown>}) {
+  const [trying, setTrying] = useState(false);
+  const [canReload, setCanReload] = useState(false);
+  const message = translate(LocaleKeys.error.api.app.network_error);
+
+  const checkHost = async () => {
+    const isThere = await codeFiles.canReload();
+    setCanReload(isThere);
+    return isThere;
+  };
+  const tryAgain = async () => {
+    setTrying(true);
+    // A host that answers without the file may have a newer build by now, in which the file has another name.
+    await retry().catch(checkHost);
+    setTrying(false);
+  };
+  const reload = async () => {
+    if (await checkHost()) codeFiles.reload();
+  };
+  return (
+    <View style={s.flx_i}>
+      {canReload ? (
+        <Notice message={message} button={controlName('reload')} onPress={reload} />
+      ) : (
+        <Notice message={message} button={controlName('tryAgain')} onPress={tryAgain} />
+      )}
+      <BusyOverlay busy={trying} />
     </View>
   );
 }

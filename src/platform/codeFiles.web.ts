@@ -34,4 +34,11 @@ const fetchingAnew = (load: Load): Load => {
 const bundler: typeof globalThis & {__loadBundleAsync?: Load} = globalThis;
 if (bundler.__loadBundleAsync) bundler.__loadBundleAsync = fetchingAnew(bundler.__loadBundleAsync);
 
-export const codeFiles: CodeFiles = {reload: () => location.reload()};
+export const codeFiles: CodeFiles = {
+  canReload: () =>
+    fetch(location.href, {method: 'HEAD', cache: 'no-store'}).then(
+      ({ok}) => ok,
+      () => false,
+    ),
+  reload: () => location.reload(),
+};

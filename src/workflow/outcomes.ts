@@ -39,6 +39,9 @@ const LEFT = 'REQUEST_LEFT';
 /** Says that the page which waits for the outcome of an action has been left. */
 export const leave = ({meta}: Action): Action => ({type: LEFT, meta});
 
+/** Whether somebody waits for the outcome of the action. */
+export const isRequest = ({type, meta}: Action) => meta !== undefined && type !== LEFT;
+
 /** Finds what `leave` says of an action. */
 export const isLeaving =
   ({meta}: Action) =>

@@ -9,6 +9,7 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import {getLocale, SettingsActions} from '@/state/settings';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
+import {useTexts} from './useTexts';
 
 const {title, button} = LocaleKeys.containers.settings.home;
 
@@ -17,10 +18,12 @@ export function ProfileSettingsHome() {
   const dispatch = useDispatch();
   const isThai = useSelector(getLocale) === 'TH';
   const {ask} = useRequest(SettingsActions.settingsClearSuccess, {stay: true});
+  const withTexts = useTexts();
 
   const changeLanguage = () => {
     const other = isThai ? 'EN' : 'TH';
-    ask(SettingsActions.settingsChangeLanguageRequest(other), () => dispatch(SettingsActions.settingsSetLocale(other)));
+    const speak = () => dispatch(SettingsActions.settingsSetLocale(other));
+    void withTexts(other, () => ask(SettingsActions.settingsChangeLanguageRequest(other), speak));
   };
   return (
     <View style={[s.flx_i, s.bg_gray_light]}>

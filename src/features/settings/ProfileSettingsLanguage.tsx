@@ -8,6 +8,7 @@ import {LocaleKeys, mapLocaleType} from '@/i18n/localeKeys';
 import {window} from '@/platform/window';
 import {getLocale, SettingsActions} from '@/state/settings';
 import {s} from '@/theme/styles';
+import {useTexts} from './useTexts';
 
 const names = {TH: mapLocaleType('th'), EN: mapLocaleType('en')};
 
@@ -15,6 +16,7 @@ const names = {TH: mapLocaleType('th'), EN: mapLocaleType('en')};
 export function ProfileSettingsLanguage() {
   const dispatch = useDispatch();
   const chosen = useSelector(getLocale);
+  const withTexts = useTexts();
   return (
     <ImageBackground style={[s.flx_i, s.pt_navbar]}>
       <Choices role="radiogroup" aria-label={translate(LocaleKeys.containers.settings.home.button.language)}>
@@ -22,7 +24,7 @@ export function ProfileSettingsLanguage() {
           <Choice
             key={code}
             isChosen={code === chosen}
-            onPress={() => dispatch(SettingsActions.settingsSetLocale(code))}
+            onPress={() => withTexts(code, () => dispatch(SettingsActions.settingsSetLocale(code)))}
             style={[s.flx_row, s.aic, s.jcsb, s.pa3, s.b__black_20, {borderBottomWidth: window.hairline}]}
           >
             <Text style={s.f4}>{translate(names[code])}</Text>

@@ -1,0 +1,17 @@
+import {useDispatch} from 'react-redux';
+import {type LocaleCode, prepareTexts, translate} from '@/i18n/locale';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {ProgressActions} from '@/state/progress';
+import {AlertUtils} from '@/util/device/alertUtils';
+
+/** Goes on once the client has the texts of a language, and tells the user when they can't be had. */
+export function useTexts() {
+  const dispatch = useDispatch();
+  return async (code: LocaleCode, goOn: () => void) => {
+    dispatch(ProgressActions.progressStart());
+    const isReady = await prepareTexts(code);
+    dispatch(ProgressActions.progressStop());
+    if (isReady) goOn();
+    else AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.api.app.network_error));
+  };
+}
