@@ -1,9 +1,11 @@
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {dispatch, openScene} from './hooks';
 import {button, enterDigits, enterMobileNo, logIn, openClient, PIN} from './steps';
 
 test('started for the bank account, the client leads there after the login', async ({page}) => {
   await openClient(page, '?StartupType=003');
+  // Whatever starts the client anew leaves the host's wish as it is.
+  await dispatch(page, 'STARTUP');
   await enterMobileNo(page);
   await enterDigits(page, PIN);
   await expect(page.getByRole('heading', {name: 'Account'})).toBeVisible();

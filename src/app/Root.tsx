@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {push} from '@/platform/push';
 import {system} from '@/platform/system';
 import {NotificationTokenActions} from '@/state/notification';
@@ -11,7 +11,6 @@ import {RootRender} from './RootRender';
 /** Readies the device beside the start of the store, and shows the scenes once both sides agree on the start. */
 export function Root({startupType}: {startupType: string}) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const started = useSelector((state: RootState) => state.startup.startup);
   const storedType = useSelector(getStartupType);
   const fetching = useSelector((state: RootState) => state.progress.fetching);
@@ -35,10 +34,8 @@ export function Root({startupType}: {startupType: string}) {
   }, [dispatch, pushToken]);
 
   useEffect(() => {
-    if (started && getStartupType(store.getState()) !== startupType) {
-      dispatch(StartupActions.startupSetStartupType(startupType));
-    }
-  }, [dispatch, store, started, startupType]);
+    if (started && storedType !== startupType) dispatch(StartupActions.startupSetStartupType(startupType));
+  }, [dispatch, started, storedType, startupType]);
 
   return <RootRender startup={started && startupType === storedType} fetching={fetching} />;
 }

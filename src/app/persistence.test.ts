@@ -92,6 +92,42 @@ test('the client runs where nothing can be read or written', async () => {
   expect(store.getState().authen.mobileNo).toBe('0812345678');
 });
 
+test('a read that fails while something is saved costs nothing that was there, nor what is new', async () => {
+  const first = await startClient();
+  first.dispatch(AuthenActions.authenActivate('0812345678'));
+  await settled();
+  storageFake.failsToRead = true;
+  first.dispatch(SettingsActions.settingsSetLocale('EN'));
+  await settled();
+  storageFake.failsToRead = false;
+  first.dispatch(BannerActions.addHideBannerList(5));
+  await settled();
+  const {authen, banner, settings} = (await startClient()).getState();
+  expect([authen.mobileNo, settings.locale]).toEqual(['0812345678', 'EN']);
+  expect(banner).toEqual(first.getState().banner);
+});
+
+test('a start that can read nothing forgets neither user nor finger, and lends the finger to nobody else', async () => {
+  const first = await startClient();
+  first.dispatch(AuthenActions.authenActivate('0812345678'));
+  await settled();
+  secureStorageFake.items.set('fingerprintToken', 'SECRET');
+  const startBlind = async () => {
+    storageFake.failsToRead = true;
+    const store = await startClient();
+    storageFake.failsToRead = false;
+    expect(store.getState().authen).toMatchObject({mobileNo: '', fingerprintToken: ''});
+    return store;
+  };
+
+  await startBlind();
+  expect((await startClient()).getState().authen).toMatchObject({mobileNo: '0812345678', fingerprintToken: 'kept'});
+
+  (await startBlind()).dispatch(AuthenActions.authenActivate('0898765432'));
+  await settled();
+  expect((await startClient()).getState().authen).toMatchObject({mobileNo: '0898765432', fingerprintToken: ''});
+});
+
 test('the fingerprint token never stands beside the rest', async () => {
   storageFake.items.set('reducerVersion', '1.0');
   storageFake.items.set('primary', '{"authen":{"mobileNo":"0812345678","fingerprintToken":"SECRET"}}');

@@ -76,7 +76,14 @@ async function isCurrent(): Promise<boolean> {
 }
 
 async function readSaved(): Promise<Saved> {
-  const saved = parse(await storage.getItem(STATE_KEY).catch(() => null));
+  let text: string | null;
+  try {
+    text = await storage.getItem(STATE_KEY);
+  } catch {
+    // The next start may know the user again, and the finger with them.
+    return {};
+  }
+  const saved = parse(text);
   const authen = record(saved.authen);
   // Earlier clients kept the token beside the rest.
   if (typeof authen.fingerprintToken === 'string' && authen.fingerprintToken) {
@@ -106,15 +113,19 @@ function parse(text: string | null): Saved {
  */
 function saveChanges(store: ClientStore) {
   let last = store.getState();
+  let lastSaved = last;
   let isOwner = false;
   let saving = Promise.resolve();
 
-  const save = async (state: RootState, changed: readonly (typeof SLICES)[number][]) => {
-    const saved = parse(await storage.getItem(STATE_KEY).catch(() => null));
+  const save = async () => {
+    // What can't be read is not written over: the next change saves this one too.
+    const saved = parse(await storage.getItem(STATE_KEY));
+    const state = store.getState();
     const {fingerprintToken: _, ...authen} = state.authen;
     const isSameUser = isOwner || (record(saved.authen).mobileNo ?? '') === authen.mobileNo;
-    const mine = pick({...state, authen}, ...changed.filter(key => key !== 'authen' || isSameUser));
-    await storage.setItem(STATE_KEY, JSON.stringify({...saved, ...mine}));
+    const changed = SLICES.filter(key => state[key] !== lastSaved[key] && (key !== 'authen' || isSameUser));
+    await storage.setItem(STATE_KEY, JSON.stringify({...saved, ...pick({...state, authen}, ...changed)}));
+    lastSaved = state;
     // The user may have changed since.
     isOwner = state.authen.mobileNo !== last.authen.mobileNo;
   };
@@ -123,10 +134,13 @@ function saveChanges(store: ClientStore) {
     const state = store.getState();
     const before = last;
     last = state;
-    const changed = SLICES.filter(key => state[key] !== before[key]);
-    if (changed.length === 0) return;
-    if (before.authen.fingerprintToken && !state.authen.fingerprintToken) void fingerprintToken.forget();
-    if (before.authen.mobileNo !== state.authen.mobileNo) isOwner = true;
-    saving = saving.then(() => save(state, changed)).catch(() => {});
+    if (SLICES.every(key => state[key] === before[key])) return;
+    const isOtherUser = state.authen.mobileNo !== before.authen.mobileNo;
+    if (isOtherUser) isOwner = true;
+    // A token may be there that the start could not tell of.
+    if (!state.authen.fingerprintToken && (isOtherUser || before.authen.fingerprintToken)) {
+      void fingerprintToken.forget();
+    }
+    saving = saving.then(save).catch(() => {});
   });
 }
