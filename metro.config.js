@@ -9,8 +9,14 @@ if (!process.env.EXPO_PUBLIC_BASIC_CREDENTIAL) {
 
 const config = getDefaultConfig(__dirname);
 
-// The reader of QR codes is a WebAssembly file, bundled so that it never comes from a remote host.
-config.resolver.assetExts.push('wasm', 'txt');
+// Fonts for browsers, and the reader of QR codes, bundled so that it never comes from a remote host.
+config.resolver.assetExts.push('woff2', 'wasm', 'txt');
+
+// A module runs when it is first used, so that the start waits for none that the first picture can do without. Expo's own
+// comes first all the same: it sets up the fetching of code, which `src/platform/codeFiles.web.ts` builds on.
+config.transformer.getTransformOptions = async () => ({
+  transform: {inlineRequires: true, nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime']},
+});
 
 // Settings are compiled in, so a bundle cached under other settings is a different bundle.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
