@@ -2,6 +2,7 @@
 import {mkdirSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {basename, dirname, join} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
+import sharp from 'sharp';
 
 const images = join(import.meta.dirname, '../src/img');
 const faces = join(import.meta.dirname, '../node_modules/@expo-google-fonts/ibm-plex-sans-thai');
@@ -11,6 +12,9 @@ const font = {
   fontFiles: ['400Regular', '600SemiBold', '700Bold'].map(face => join(faces, face, `IBMPlexSansThai_${face}.ttf`)),
 };
 const densities = {'': 1, '@2x': 2, '@3x': 3};
+
+/** Hardly more than a gradient: a tenth of the size as WebP. */
+const gradients = ['bg/bg_bravik', 'velune_wallet/splash/bravik'];
 
 /** Pictures whose file names say too little, or what another's says already. */
 const named = {
@@ -35,29 +39,34 @@ for (const file of sources) {
   const path = file.slice(0, -'.svg'.length);
   const name = named[path] ?? camelCase(basename(path));
   if (index.has(name)) throw new Error(`"${name}" names both ${index.get(name)} and ${path}`);
-  index.set(name, path);
+  const type = gradients.includes(path) ? 'webp' : 'png';
+  index.set(name, `${path}.${type}`);
 
   const svg = readFileSync(join(images, 'svg', file), 'utf8');
   mkdirSync(join(images, dirname(path)), {recursive: true});
   for (const [suffix, zoom] of Object.entries(densities)) {
-    const picture = new Resvg(svg, {font, fitTo: {mode: 'zoom', value: zoom}}).render();
-    writeFileSync(join(images, `${path}${suffix}.png`), picture.asPng());
+    const picture = new Resvg(svg, {font, fitTo: {mode: 'zoom', value: zoom}}).render().asPng();
+    writeFileSync(
+      join(images, `${path}${suffix}.${type}`),
+      type === 'webp' ? await sharp(picture).webp({quality: 85}).toBuffer() : picture,
+    );
   }
 }
 
 const rows = [...index]
   .sort(([a], [b]) => a.localeCompare(b, 'en'))
-  .map(([name, path]) => `  ${name}: require('./${path}.png'),`);
+  .map(([name, path]) => `  ${name}: require('./${path}'),`);
 writeFileSync(
   join(images, 'pictures.ts'),
   `// Written by scripts/pictures.mjs.
 import type {ImageRequireSource} from 'react-native';
+import {sharpen} from './sharpen';
 
 const sources = {
 ${rows.join('\n')}
 };
 
 export type PictureName = keyof typeof sources;
-export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sources;
+export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sharpen(sources);
 `,
 );

@@ -1,11 +1,7 @@
-import IBMPlexSansThai from '@expo-google-fonts/ibm-plex-sans-thai/400Regular/IBMPlexSansThai_400Regular.ttf';
-import IBMPlexSansThaiMedium from '@expo-google-fonts/ibm-plex-sans-thai/500Medium/IBMPlexSansThai_500Medium.ttf';
-import IBMPlexSansThaiSemiBold from '@expo-google-fonts/ibm-plex-sans-thai/600SemiBold/IBMPlexSansThai_600SemiBold.ttf';
-import IBMPlexSansThaiBold from '@expo-google-fonts/ibm-plex-sans-thai/700Bold/IBMPlexSansThai_700Bold.ttf';
 import {useFonts} from 'expo-font';
 import {Platform} from 'react-native';
 import {Provider} from 'react-redux';
-import {fonts} from '@/theme/fonts';
+import {fontFiles} from '@/theme/fontFiles';
 import {defaultStartupType} from '@/util/constants';
 import {Root} from './Root';
 import {createAppStore} from './store';
@@ -20,12 +16,7 @@ interface StartProps {
 
 /** What the platform starts. */
 export function RootApp({StartupType}: StartProps) {
-  const [loaded, failure] = useFonts({
-    [fonts.regular]: IBMPlexSansThai,
-    [fonts.medium]: IBMPlexSansThaiMedium,
-    [fonts.semiBold]: IBMPlexSansThaiSemiBold,
-    [fonts.bold]: IBMPlexSansThaiBold,
-  });
+  const [loaded, failure] = useFonts(fontFiles);
   // Phones keep the font that a text was first drawn in; browsers put the right one in when it comes. One that cannot be
   // read is no reason to show nothing.
   if (!loaded && !failure && Platform.OS !== 'web') return null;

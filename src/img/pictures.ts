@@ -1,5 +1,6 @@
 // Written by scripts/pictures.mjs.
 import type {ImageRequireSource} from 'react-native';
+import {sharpen} from './sharpen';
 
 const sources = {
   addressIcon: require('./velune_wallet/shop/address_icon.png'),
@@ -11,7 +12,7 @@ const sources = {
   barcodeIcon: require('./velune_wallet/scan/barcode_icon.png'),
   barcodePressIcon: require('./velune_wallet/scan/barcode_press_icon.png'),
   barcodeScan: require('./velune_wallet/scan/barcode_scan.png'),
-  bgBravik: require('./bg/bg_bravik.png'),
+  bgBravik: require('./bg/bg_bravik.webp'),
   bitmap: require('./velune_wallet/shop/Bitmap.png'),
   bookKeeping: require('./velune_wallet/main/book_keeping.png'),
   bravikLogoCreditCard: require('./velune_wallet/bravik_logo_credit_card.png'),
@@ -115,7 +116,7 @@ const sources = {
   shopMarker: require('./velune_wallet/shop/shop_marker.png'),
   signOutIcon: require('./velune_wallet/me/sign_out_icon.png'),
   slipBackground: require('./slip/background.png'),
-  splash: require('./velune_wallet/splash/bravik.png'),
+  splash: require('./velune_wallet/splash/bravik.webp'),
   termAndConIcon: require('./velune_wallet/me/term_and_con_icon.png'),
   thaiQRPaymentLogo: require('./velune_wallet/qr/Thai_QR_Payment_Logo.png'),
   timeIcon: require('./velune_wallet/shop/time_icon.png'),
@@ -127,4 +128,4 @@ const sources = {
 };
 
 export type PictureName = keyof typeof sources;
-export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sources;
+export const pictures: Readonly<Record<PictureName, ImageRequireSource>> = sharpen(sources);
