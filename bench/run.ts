@@ -2,8 +2,10 @@ import {join} from 'node:path';
 import {type Browser, chromium, type Page} from '@playwright/test';
 import {startSandbox} from '../sandbox/server';
 
+/** How long the client shows its first picture before LOGIN can come. */
 const SPLASH = 1000;
 const RUNS = 9;
+const SLOW_RUNS = 3;
 const SCENES = ['transferInfos', 'loginPinPay', 'fotgotPINMain', 'ChangePIN', 'profile', 'favorite', 'contact', 'MyQR'];
 
 type Marks = {at: Record<string, number>; wanted: Set<string>; longestFrame: number};
@@ -21,15 +23,30 @@ const after = async (page: Page, act: () => Promise<void>, result: string) => {
   return (await markOf(page, result)) - (await markOf(page, 'press'));
 };
 
-const open = async (browser: Browser, url: string) => {
+const open = async (browser: Browser, url: string, prepare?: (page: Page) => Promise<void>) => {
   const page = await browser.newPage({viewport: {width: 360, height: 640}});
   await page.addInitScript({path: join(__dirname, 'marks.js')});
+  await prepare?.(page);
   await page.goto(url);
   return page;
 };
 
-const coldStart = async (browser: Browser, url: string) => {
-  const page = await open(browser, url);
+/** A phone at the cheap end, on a poor line. */
+const slowDown = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', {rate: 4});
+  const bytesPerSecond = 1_600_000 / 8;
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  });
+};
+
+/** Milliseconds until LOGIN can be pressed; nothing is in the browser's store. */
+const coldStart = async (browser: Browser, url: string, prepare?: (page: Page) => Promise<void>) => {
+  const page = await open(browser, url, prepare);
   const time = await markOf(page, 'LOGIN');
   await page.close();
   return time;
@@ -112,6 +129,8 @@ async function measure() {
     starts.push((await coldStart(browser, client.url)) - SPLASH);
     stackStarts.push(await coldStart(browser, stack.url));
   }
+  const slowStarts: number[] = [];
+  for (let run = 0; run < SLOW_RUNS; run++) slowStarts.push(await coldStart(browser, client.url, slowDown));
 
   const page = await open(browser, client.url);
   await press(page, 'LOGIN');
@@ -147,20 +166,21 @@ async function measure() {
   const own = median(starts);
   const bare = median(stackStarts);
   const change = (memory / before - 1) * 100;
-  const row = (what: string, value: string, aim: string) => console.log(`${what.padEnd(52)}${value.padEnd(34)}${aim}`);
+  const row = (what: string, value: string, aim: string) => console.log(`${what.padEnd(58)}${value.padEnd(34)}${aim}`);
   row(
-    'Cold start to the landing, against the libraries',
+    'Start until LOGIN can be pressed, against the libraries',
     `${(own / bare).toFixed(2)} (${own.toFixed(0)} / ${bare.toFixed(0)} ms)`,
-    '<= 1.2',
+    '<= 1.1',
   );
+  row('The same on a slow phone, splash included', `${(median(slowStarts) / 1000).toFixed(1)} s`, '< 5 s');
   row('Last PIN digit to the login request', `${login.toFixed(0)} ms`, '<= 50 ms');
   row(
     'Memory after 100 scenes',
     `${change.toFixed(0)}% (${before.toFixed(1)} to ${memory.toFixed(1)} MB)`,
     'within 20%',
   );
-  row('"Confirm" to the PIN pad', `${pad.toFixed(0)} ms`, '< 200 ms');
-  row('Last PIN digit to the slip', `${slip.toFixed(0)} ms`, '< 200 ms');
+  row('"Confirm" to the PIN pad', `${pad.toFixed(0)} ms`, '< 100 ms');
+  row('Last PIN digit to the slip', `${slip.toFixed(0)} ms`, '< 100 ms');
   const compare = (what: 'opened' | 'frame') => days.map(day => day[what].toFixed(0)).join(' / ');
   row('First row of a day of 20 and of 2,000 movements', `${compare('opened')} ms`, 'within 50 ms');
   row('Longest frame while it is scrolled', `${compare('frame')} ms`, 'within 50 ms');

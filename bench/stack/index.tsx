@@ -16,8 +16,8 @@ const store = createStore((state: object = {}) => state, applyMiddleware(createS
 const {Navigator, Screen} = createNativeStackNavigator<{scene: undefined}>();
 
 registerRootComponent(() => {
-  const [loaded] = useFonts({Regular, Medium, SemiBold, Bold});
-  if (!loaded) return null;
+  // Fetched beside the first picture, which waits for none of them.
+  useFonts({Regular, Medium, SemiBold, Bold});
   return (
     <Provider store={store}>
       <NavigationContainer>
