@@ -12,6 +12,13 @@ const QUICK = {answer: 200, request: 100};
 
 /** Keeps every touch and key from the scenes while an answer is awaited, and shows so when that takes a while. */
 export function BusyOverlay({busy}: {busy: boolean}) {
+  // The start asks for no answer, and goes quicker without the code of animations.
+  const [isNeeded, setNeeded] = useState(busy);
+  if (busy && !isNeeded) setNeeded(true);
+  return isNeeded && <Overlay busy={busy} />;
+}
+
+function Overlay({busy}: {busy: boolean}) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(busy);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import Svg, {Circle, Path} from 'react-native-svg';
 import {sizes} from '@/theme/styles';
+import {Circle, Path, Svg} from './svg';
 
 const ring = 'M12 2.75a9.25 9.25 0 1 0 0 18.5a9.25 9.25 0 1 0 0-18.5z';
 const glyphs = {
@@ -18,16 +18,17 @@ export type IconName = keyof typeof glyphs | 'circle';
 /** A glyph that takes colour and size from the text style it is given. */
 export function Icon({name, style}: {name: IconName; style?: StyleProp<TextStyle>}) {
   const {color = 'black', fontSize = sizes.f4, ...frame} = StyleSheet.flatten(style) ?? {};
+  const ink = String(color);
   return (
     <View style={frame} aria-hidden>
       <Svg viewBox="0 0 24 24" width={fontSize} height={fontSize}>
         {name === 'circle' ? (
-          <Circle cx={12} cy={12} r={10} fill={color} />
+          <Circle cx={12} cy={12} r={10} fill={ink} />
         ) : (
           <Path
             d={glyphs[name]}
             fill="none"
-            stroke={color}
+            stroke={ink}
             strokeWidth={1.75}
             strokeLinecap="round"
             strokeLinejoin="round"

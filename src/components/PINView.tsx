@@ -36,14 +36,26 @@ export interface PINViewProps {
   onChangePIN?: (pin: string) => void;
 }
 
+/** Keeps the count to itself: a digit draws its slot, and not the whole page with all keys. */
+function Slots({ref}: {ref: Ref<(count: number) => void>}) {
+  const [length, setLength] = useState(0);
+  useImperativeHandle(ref, () => setLength, []);
+  return <PINDisplay length={length} />;
+}
+
 /** Asks for six digits and hands them over; what they are for is up to the screen. */
 export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewProps) {
-  const [length, setLength] = useState(0);
+  const show = useRef<(count: number) => void>(null);
   const report = useRef(onChangePIN);
   useEffect(() => {
     report.current = onChangePIN;
   });
-  const [entry] = useState(() => createPinEntry(setLength, pin => report.current?.(pin)));
+  const [entry] = useState(() =>
+    createPinEntry(
+      count => show.current?.(count),
+      pin => report.current?.(pin),
+    ),
+  );
   useEffect(() => entry.stop, [entry]);
   useImperativeHandle(ref, () => ({clear: entry.clear}), [entry]);
 
@@ -88,7 +100,7 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
             </Text>
           </View>
         )}
-        <PINDisplay length={length} />
+        <Slots ref={show} />
         <View style={[s.flx_row, s.aic, s.ph3, s.pv1, {minHeight: Math.max(row.minHeight, twoLines)}]}>
           {props.isShowforgotPIN ? (
             <>

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 import {Image, type ImageSourcePropType, PixelRatio, StyleSheet, View} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
 import {encode} from 'uqr';
 import {controlName} from './controlNames';
+import {Path, Svg} from './svg';
 
 interface QrCodeProps {
   text: string;

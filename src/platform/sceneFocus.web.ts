@@ -6,6 +6,11 @@ addEventListener('focusin', ({target}) => {
   if (scene && scene !== target) places.set(scene, target);
 });
 
+// One function for all: a scene that is come back to takes it once.
+const letGo = ({currentTarget}: Event) => {
+  if (currentTarget instanceof Element) currentTarget.removeAttribute('tabindex');
+};
+
 /**
  * Leads the keyboard and the screen reader to the scene that has come to the front: to its beginning or, on the way
  * back, to where they were. A field that has taken the focus by itself keeps it.
@@ -21,7 +26,6 @@ export const bringFocus = (id: string) => {
   scene.style.outline = 'none';
   scene.focus({preventScroll: true});
   // Otherwise it would take the focus with each click, and the arrow keys would scroll nothing.
-  const letGo = () => scene.removeAttribute('tabindex');
   scene.addEventListener('blur', letGo, {once: true});
   scene.addEventListener('pointerdown', letGo, {once: true});
 };
