@@ -267,6 +267,17 @@ test('files are served from the folder of the build alone', async () => {
   await site.close();
 });
 
+test('what shrinks is sent compressed, to whoever unpacks it', async () => {
+  const site = await startSandbox({webRoot: 'public'});
+  const ask = async (encoding: string) => {
+    const response = await fetch(site.url, {headers: {'Accept-Encoding': encoding}});
+    return [response.headers.get('content-encoding'), (await response.text()).includes('<title>Velune')];
+  };
+  expect(await ask('gzip')).toEqual(['gzip', true]);
+  expect(await ask('identity')).toEqual([null, true]);
+  await site.close();
+});
+
 test('no web page steers the sandbox', async () => {
   const headers = {Origin: 'https://evil.example'};
   expect(await fetch(`${sandbox.url}/sandbox/reset`, {method: 'POST', headers})).toMatchObject({status: 403});
