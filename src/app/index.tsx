@@ -4,7 +4,7 @@ import {openScenes, setScenes} from '@/navigation/router';
 import {prepareScreen} from '@/navigation/screens';
 // The first picture has nothing to wait for when its code comes with the client.
 import '@/features/login/SplashRender';
-import '@/platform/codeFiles';
+import '@/platform/atStart';
 import {host} from '@/platform/host';
 import {RootApp} from './RootApp';
 import {scenes} from './scenes';

@@ -1,0 +1,2 @@
+// What must have run before any other code is fetched.
+import './codeFiles';
