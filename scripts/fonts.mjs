@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {compress} from 'wawoff2';
 
 const faces = join(import.meta.dirname, '../node_modules/@expo-google-fonts/ibm-plex-sans-thai');
-const packed = join(import.meta.dirname, '../src/theme/woff2');
+const packed = join(import.meta.dirname, '../src/app/woff2');
 
 mkdirSync(packed, {recursive: true});
 for (const face of ['400Regular', '500Medium', '600SemiBold', '700Bold']) {

@@ -1,8 +1,8 @@
 import {useFonts} from 'expo-font';
 import {Platform} from 'react-native';
 import {Provider} from 'react-redux';
-import {fontFiles} from '@/theme/fontFiles';
 import {defaultStartupType} from '@/util/constants';
+import {fontFiles} from './fontFiles';
 import {Root} from './Root';
 import {createAppStore} from './store';
 

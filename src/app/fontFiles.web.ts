@@ -1,4 +1,4 @@
-import {fonts} from './fonts';
+import {fonts} from '@/theme/fonts';
 import Regular from './woff2/IBMPlexSansThai_400Regular.woff2';
 import Medium from './woff2/IBMPlexSansThai_500Medium.woff2';
 import SemiBold from './woff2/IBMPlexSansThai_600SemiBold.woff2';
