@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {Activity, type ComponentType, useEffect, useState} from 'react';
 import {Image, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -8,7 +8,7 @@ import {s} from '@/theme/styles';
 
 const SHOWN_FOR = 1000;
 
-/** Fetched once the picture is there, so that the next pages come whole, up to the home page. */
+/** Fetched once the landing's code is there, so that the next pages come whole, up to the home page. */
 const soonNeeded = [
   pictures.bgBravik,
   pictures.logoVelune,
@@ -31,23 +31,36 @@ const soonNeeded = [
 
 /** The picture that the client starts with. */
 export function SplashRender() {
-  const [isShown, setShown] = useState(false);
+  const [Landing, setLanding] = useState<ComponentType>();
   useEffect(() => {
     const timer = setTimeout(() => router.open(SceneKeys.selectVersion), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => {
-    // Has the landing's code at hand when its time comes. If that fails, opening the landing tries again.
-    if (isShown) import('./Tutorial').catch(() => {});
-  }, [isShown]);
+  const prepareLanding = () => {
+    // If that fails, opening the landing tries again.
+    import('./Tutorial').then(
+      ({Tutorial}) => setLanding(() => Tutorial),
+      () => {},
+    );
+  };
   return (
     <View style={[s.flx_i, {backgroundColor: Colors.bravik}]}>
       <Image
         source={pictures.splash}
-        onLoadEnd={() => setShown(true)}
+        onLoadEnd={prepareLanding}
         style={{width: '100%', height: '100%', resizeMode: 'cover'}}
       />
-      {isShown && soonNeeded.map(source => <Image key={String(source)} source={source} style={styles.unseen} />)}
+      {Landing && (
+        <>
+          {/* Drawn once unseen, it comes at once when its time is there. */}
+          <Activity mode="hidden">
+            <Landing />
+          </Activity>
+          {soonNeeded.map(source => (
+            <Image key={String(source)} source={source} style={styles.unseen} />
+          ))}
+        </>
+      )}
     </View>
   );
 }
