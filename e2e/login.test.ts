@@ -65,6 +65,15 @@ test('somebody new logs in by number and PIN, and by the PIN alone from then on'
   expect(new Set(keys).size).toBe(4);
 });
 
+test('pictures are as sharp as the screen', async ({browser, baseURL}) => {
+  const page = await browser.newPage({baseURL, deviceScaleFactor: 3});
+  await page.goto('/');
+  const picture = page.locator('#phone-frame img').first();
+  await expect(picture).toHaveAttribute('src', /bravik\.\w+@3x\.webp$/);
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(3 * 390);
+  await page.close();
+});
+
 test('two quick presses on the landing open the page of the first', async ({page, sandbox}) => {
   await sandbox.answer(EXCHANGE, {delay: 500});
   await openClient(page);
