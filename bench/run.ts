@@ -152,7 +152,10 @@ async function measure() {
   const slip = await after(page, () => enterPin(page), 'Transfer Complete');
 
   await press(page, 'Go to Main');
+  // The answers below are for other days than today.
+  const today = page.waitForResponse(`**${HISTORY}`);
   await page.getByRole('tab', {name: 'History', exact: true}).click();
+  await today;
   const days: {opened: number; frame: number}[] = [];
   for (const count of [20, 2000]) {
     await client.answer(HISTORY, dayOf(count));
