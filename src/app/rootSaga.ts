@@ -29,16 +29,16 @@ const allActions = () => actionChannel<Action>('*', buffers.expanding());
  */
 function* fetchWorkers(actions: Channel<Action>) {
   const overlay = yield* takeEvery(isRequest, function* () {
-    yield* put(ProgressActions.progressStart());
+    yield* put(ProgressActions.progressStart('workers'));
   });
   for (;;) {
     try {
       const {featureWatchers} = yield* call(() => import('./featureWatchers'));
       yield* cancel(overlay);
-      yield* put(ProgressActions.progressStop());
+      yield* put(ProgressActions.progressStop('workers'));
       return featureWatchers;
     } catch {
-      yield* put(ProgressActions.progressStop());
+      yield* put(ProgressActions.progressStop('workers'));
       const held = yield* flush(actions);
       // Before anybody is told, since that may lead to the next request at once.
       const next = yield* fork(nextRequest);

@@ -8,9 +8,9 @@ import {AlertUtils} from '@/util/device/alertUtils';
 export function useTexts() {
   const dispatch = useDispatch();
   return async (code: LocaleCode, goOn: () => void) => {
-    dispatch(ProgressActions.progressStart());
+    dispatch(ProgressActions.progressStart('texts'));
     const isReady = await prepareTexts(code);
-    dispatch(ProgressActions.progressStop());
+    dispatch(ProgressActions.progressStop('texts'));
     if (isReady) goOn();
     else AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.api.app.network_error));
   };
