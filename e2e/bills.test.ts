@@ -198,7 +198,7 @@ test('a scanned biller is paid for the reference that came with it, and for no o
   await expectPayee(company, '1234567890122');
   await pressBack(page);
   await button(page, 'Favorite').click();
-  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).click();
+  await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).getByRole('button').click();
   await expectPayee(bank, '1200045678000');
   await pressBack(page);
 

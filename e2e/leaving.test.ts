@@ -93,7 +93,7 @@ test('what changes something at the server keeps the user, and the page behind s
   const update = '/mobile/user/favorite/update';
   await logIn(page);
   await openMe('Favorite')(page);
-  await page.getByRole('listitem').first().click();
+  await page.getByRole('listitem').getByRole('button').first().click();
   await page.getByLabel('Name').fill('Aunt Wan');
   const release = await holdAnswers(page, update);
   await button(page, 'Save').click();
