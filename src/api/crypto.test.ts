@@ -1,6 +1,13 @@
-import {expect, test} from 'vitest';
+import {secp256k1} from '@noble/curves/secp256k1.js';
+import {expect, test, vi} from 'vitest';
 import {randomFake} from '@/platform/random.fake';
 import {CryptoUtils} from './crypto';
+
+// The library's own can't be watched.
+vi.mock('@noble/curves/secp256k1.js', async importOriginal => {
+  const library = await importOriginal<typeof import('@noble/curves/secp256k1.js')>();
+  return {secp256k1: {...library.secp256k1, getSharedSecret: vi.fn(library.secp256k1.getSharedSecret)}};
+});
 
 const {createECDH, decrypt_aes, decrypt_key, encrypt_data, encrypt_key, encrypt_res, generateSecretKey} = CryptoUtils;
 
@@ -59,6 +66,18 @@ test('two sides agree on a secret', () => {
   expect(clientPublic).toMatch(/^04[0-9a-f]{128}$/);
   const wrapped = encrypt_key('key', serverPublic, CryptoUtils.getPrivateKey(client));
   expect(decrypt_key(wrapped, clientPublic, CryptoUtils.getPrivateKey(server))).toBe('key');
+});
+
+test('a session works its secret out once: phones stand still meanwhile', () => {
+  const [mine, first, second] = [createECDH(), createECDH(), createECDH()];
+  const own = CryptoUtils.getPrivateKey(mine);
+  const work = vi.mocked(secp256k1.getSharedSecret);
+  for (const server of [first, second]) {
+    work.mockClear();
+    const key = CryptoUtils.getPublicKey(server);
+    expect(decrypt_key(encrypt_key('key', key, own), key, own)).toBe('key');
+    expect(work).toHaveBeenCalledTimes(1);
+  }
 });
 
 test.each(['', '04', `04${'0'.repeat(128)}`, 'not hex'])('the server key "%s" gives no secret', key => {

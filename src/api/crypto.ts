@@ -8,6 +8,7 @@ type KeyPair = {secretKey: Uint8Array; publicKey: Uint8Array};
 const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 const FAILED = 'failed';
+const GENERATOR = secp256k1.Point.BASE.toBytes(false);
 
 const utf8 = (text: string) => new TextEncoder().encode(text);
 
@@ -21,20 +22,27 @@ const keyBytes = (keyText: string): Uint8Array => {
 const createECDH = (): KeyPair => {
   // The seed is longer than a key, so that keys come out evenly spread over the curve's order.
   const secretKey = secp256k1.utils.randomSecretKey(random.randomBytes(48));
-  return {secretKey, publicKey: secp256k1.getPublicKey(secretKey, false)};
+  // The same as `getPublicKey`, which first fills a table that pays only for many keys: phones stand still meanwhile.
+  return {secretKey, publicKey: secp256k1.getSharedSecret(secretKey, GENERATOR, false)};
 };
 
 const getPublicKey = (pair: KeyPair): string => bytesToHex(pair.publicKey);
 
 const getPrivateKey = (pair: KeyPair): string => bytesToHex(pair.secretKey);
 
+/** Phones take their time to work it out, and a session has the same one for all that it sends and gets. */
+let latest = {keys: '', secret: ''};
+
 /** The secret that both sides can work out, as 64 hex digits. Throws when a key is none. */
 const generateSecretKey = (peerPublicKey: string, privateKey: string): string => {
+  const keys = `${peerPublicKey} ${privateKey}`;
+  if (keys === latest.keys) return latest.secret;
   const point = secp256k1.getSharedSecret(
     hexToBytes(privateKey.padStart(2 * KEY_LENGTH, '0')),
     hexToBytes(peerPublicKey),
   );
-  return bytesToHex(point.subarray(1));
+  latest = {keys, secret: bytesToHex(point.subarray(1))};
+  return latest.secret;
 };
 
 const encrypt_aes = (text: string, keyText: string): string => {
