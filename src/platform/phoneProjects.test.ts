@@ -63,7 +63,15 @@ test('the phone projects let no other app in and ask for no more than the client
     'WRITE_EXTERNAL_STORAGE',
   ]);
   // Libraries would add these.
-  expect(named(true)).toEqual(expect.arrayContaining(['READ_MEDIA_IMAGES', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW']));
+  expect(named(true)).toEqual(
+    expect.arrayContaining(['READ_MEDIA_IMAGES', 'RECEIVE_BOOT_COMPLETED', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW']),
+  );
+});
+
+test("iPhones tell in both languages why they ask, also for what only a library's code could ask", () => {
+  const reasons = (path: string) => read(path).match(/NS\w+UsageDescription/g);
+  expect(reasons('ios/Velune/Info.plist')).toContain('NSMotionUsageDescription');
+  expect(reasons('ios/Velune/Supporting/th.lproj/InfoPlist.strings')).toEqual(reasons('ios/Velune/Info.plist'));
 });
 
 test("the customer's data stay on the phone, and no answer of the server is kept there", async () => {
