@@ -1,5 +1,7 @@
+import {useEffect} from 'react';
 import {BusyOverlay} from '@/components/BusyOverlay';
 import {NavigationRouter} from '@/navigation/NavigationRouter';
+import {endSplash} from '@/platform/splash';
 import {PhoneFrame} from './PhoneFrame';
 
 interface Props {
@@ -9,6 +11,9 @@ interface Props {
 }
 
 export function RootRender({startup, fetching}: Props) {
+  useEffect(() => {
+    if (startup) endSplash();
+  }, [startup]);
   return (
     <PhoneFrame>
       {startup && <NavigationRouter />}

@@ -3,3 +3,4 @@ import './application';
 import './motion';
 import './phoneRoot';
 import './push';
+import './splash';

@@ -28,7 +28,8 @@ beforeAll(async () => {
   };
   const expo = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
   await promisify(execFile)(process.execPath, expo, {cwd: folder, env});
-});
+  // Icons in all sizes take a minute where others need the processor, too.
+}, 300_000);
 afterAll(() => rmSync(folder, {recursive: true}));
 
 test('the phone projects let no other app in and ask for no more than the client uses', async () => {
@@ -72,6 +73,12 @@ test("iPhones tell in both languages why they ask, also for what only a library'
   const reasons = (path: string) => read(path).match(/NS\w+UsageDescription/g);
   expect(reasons('ios/Velune/Info.plist')).toContain('NSMotionUsageDescription');
   expect(reasons('ios/Velune/Supporting/th.lproj/InfoPlist.strings')).toEqual(reasons('ios/Velune/Info.plist'));
+});
+
+test("phones begin with the client's own picture", () => {
+  expect(read('android/app/src/main/res/values/colors.xml')).toContain('"splashscreen_background">#013CA6<');
+  expect(read('android/app/src/main/java/com/velune/wallet/MainActivity.kt')).toContain('registerOnActivity(this)');
+  expect(read('ios/Velune/SplashScreen.storyboard')).toContain('image="SplashScreenLogo"');
 });
 
 test("the customer's data stay on the phone, and no answer of the server is kept there", async () => {
