@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react
 import {Animated, Platform, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {motion} from '@/platform/motion';
 import {secondTaps} from '@/platform/secondTaps';
+import {window} from '@/platform/window';
 import {s} from '@/theme/styles';
 import {ModalLayer} from './ModalLayer';
 import {useSecondTapGuard} from './useSecondTapGuard';
@@ -59,7 +60,12 @@ export function ModalBox(props: ModalBoxProps) {
           role="dialog"
           aria-modal
           aria-label={props['aria-label']}
-          style={[styles.box, atBottom ? styles.sheet : s.asc, style, {transform: [{translateY}]}]}
+          style={[
+            styles.box,
+            atBottom ? [styles.sheet, {paddingBottom: window.coveredBelow()}] : s.asc,
+            style,
+            {transform: [{translateY}]},
+          ]}
         >
           {children}
         </Animated.View>

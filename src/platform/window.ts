@@ -10,6 +10,7 @@ export const window: ClientWindow = {
     return {width, height: height - top - bottom};
   },
   isFramed: () => false,
+  coveredBelow: () => coveredEdges.current().bottom,
   subscribe: listener => {
     const subscription = Dimensions.addEventListener('change', listener);
     const unsubscribe = coveredEdges.subscribe(listener);

@@ -8,6 +8,8 @@ export interface ClientWindow {
   size(): WindowSize;
   /** The client doesn't just fill the window: it stands in a frame of that size. Never on phones. */
   isFramed(): boolean;
+  /** How much the system's bar covers of a box that reaches down to the edge of the screen. */
+  coveredBelow(): number;
   /** Told after the size or the frame has changed. Gives the function that ends it. */
   subscribe(listener: () => void): () => void;
   /** How much larger than usual the user has all texts written, as 1.3. */

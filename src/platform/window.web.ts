@@ -20,6 +20,7 @@ addEventListener('resize', () => {
 export const window: ClientWindow = {
   size: () => ({width: frame.width, height: frame.height}),
   isFramed: () => frame.framed,
+  coveredBelow: () => 0,
   subscribe: listener => {
     listeners.add(listener);
     return () => listeners.delete(listener);
