@@ -5,8 +5,8 @@ import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {Choices} from '@/components/Choices';
 import {FittedText} from '@/components/FittedText';
 import {GradientNavBar} from '@/components/GradientNavBar';
+import {KeyboardAwareScrollView} from '@/components/KeyboardAwareScrollView';
 import {radioColour} from '@/components/RadioMark';
-import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
@@ -94,11 +94,7 @@ export function LoanRepayment() {
         <Text>{translate(label.chargeback)}</Text>
         <Text style={[s.f4, s.fw6]}>{baht(bill.maximum_amount)}</Text>
       </View>
-      <ScrollBody
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[s.ph3, s.pv3, {gap: 12}]}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={[s.ph3, s.pv3, {gap: 12}]}>
         <Text>{translate(label.sub_title)}</Text>
         <Choices role="radiogroup" aria-label={translate(label.sub_title)} style={{gap: 12}}>
           {fixed(WEEKLY, label.payment_type_1, bill.weekly_amount, bill.weekly_payment_due_date)}
@@ -127,7 +123,7 @@ export function LoanRepayment() {
             }
           />
         </Choices>
-      </ScrollBody>
+      </KeyboardAwareScrollView>
       <BottomGradientButton text={translate(button.confirm)} onPress={pay} style={[s.mh3, s.mt2, s.mb3]} />
       <MovementSheet movement={repay} confirming={confirming} onClose={() => setConfirming(false)} />
     </View>
