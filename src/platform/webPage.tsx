@@ -1,4 +1,4 @@
-import {useMemo, useRef} from 'react';
+import {useMemo, useRef, useState} from 'react';
 import {WebView, type WebViewMessageEvent} from 'react-native-webview';
 import {links} from './links';
 import type {WebPageProps} from './webPage.types';
@@ -10,6 +10,8 @@ const originOf = (address: string) => {
     return '';
   }
 };
+
+const isElsewhere = (url: string, address: string) => /^https?:/i.test(url) && originOf(url) !== originOf(address);
 
 /**
  * The addresses of pages hold tokens, which the next site must not learn. In a function, so that no name meets one of the
@@ -35,10 +37,12 @@ export function WebPage(props: WebPageProps) {
   const hear = ({nativeEvent: {data, url}}: WebViewMessageEvent) => onMessage?.(data, originOf(url));
   // A new record would load the page again.
   const headerTexts = JSON.stringify(headers);
-  const source = useMemo(
+  const asked = useMemo(
     () => ({uri: address, headers: headerTexts ? JSON.parse(headerTexts) : undefined}),
     [address, headerTexts],
   );
+  const [redirect, setRedirect] = useState({from: asked, to: asked});
+  const source = redirect.from === asked ? redirect.to : asked;
   return (
     <WebView
       aria-label={title}
@@ -60,7 +64,12 @@ export function WebPage(props: WebPageProps) {
       renderError={() => <></>}
       // The module would hand every other kind of address to the system unseen.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({url}) => {
+      onShouldStartLoadWithRequest={({url, isTopFrame, navigationType}) => {
+        // iPhones would send the headers along to whatever site the page is redirected to.
+        if (source.headers && isTopFrame && navigationType === 'other' && isElsewhere(url, address)) {
+          setRedirect({from: asked, to: {uri: url, headers: undefined}});
+          return false;
+        }
         if (/^(https?|about):/i.test(url)) return true;
         links.open(url);
         return false;
