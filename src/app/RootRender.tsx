@@ -16,8 +16,7 @@ export function RootRender({startup, fetching}: Props) {
   }, [startup]);
   return (
     <PhoneFrame>
-      {startup && <NavigationRouter />}
-      <BusyOverlay busy={fetching} />
+      <BusyOverlay busy={fetching}>{startup && <NavigationRouter />}</BusyOverlay>
     </PhoneFrame>
   );
 }

@@ -1,8 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
-import {Animated, Platform, StyleSheet, type View} from 'react-native';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
-import {sizes} from '@/theme/styles';
+import {s, sizes} from '@/theme/styles';
 import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
 
@@ -10,12 +10,29 @@ const FADING = 150;
 /** Most answers are there sooner, and the next request of a chain as well: neither makes the screen flicker. */
 const QUICK = {answer: 200, request: 100};
 
-/** Keeps every touch and key from the scenes while an answer is awaited, and shows so when that takes a while. */
-export function BusyOverlay({busy}: {busy: boolean}) {
+/**
+ * Keeps every touch and key from what it is drawn over while an answer is awaited, and shows so when that takes a while.
+ */
+export function BusyOverlay({busy, children}: {busy: boolean; children: ReactNode}) {
   // The start asks for no answer, and goes quicker without the code of animations.
   const [isNeeded, setNeeded] = useState(busy);
   if (busy && !isNeeded) setNeeded(true);
-  return isNeeded && <Overlay busy={busy} />;
+
+  // Phones' screen readers don't care what lies above. Quick answers leave them their place.
+  const [isSilent, setSilent] = useState(false);
+  useEffect(() => {
+    if (Platform.OS === 'web') return;
+    const timer = setTimeout(() => setSilent(busy), busy ? QUICK.answer : QUICK.request);
+    return () => clearTimeout(timer);
+  }, [busy]);
+  return (
+    <>
+      <View collapsable={false} {...(isSilent && {'aria-hidden': true})} style={s.flx_i}>
+        {children}
+      </View>
+      {isNeeded && <Overlay busy={busy} />}
+    </>
+  );
 }
 
 function Overlay({busy}: {busy: boolean}) {
@@ -40,7 +57,7 @@ function Overlay({busy}: {busy: boolean}) {
   return (
     <Animated.View
       ref={overlay}
-      {...(busy && {role: 'progressbar', 'aria-label': controlName('loading')})}
+      {...(busy && {accessible: true, role: 'progressbar', 'aria-label': controlName('loading')})}
       style={[styles.overlay, {opacity, pointerEvents: busy ? 'auto' : 'none'}]}
     >
       <RotateImage

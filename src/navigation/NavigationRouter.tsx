@@ -1,7 +1,6 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {memo, useEffect, useState} from 'react';
-import {View} from 'react-native';
 import {BusyOverlay} from '@/components/BusyOverlay';
 import {setMoves} from '@/components/moves';
 import {backKey} from '@/platform/backKey';
@@ -123,10 +122,5 @@ export function NavigationRouter() {
     });
   }, []);
 
-  return (
-    <View style={{flex: 1}}>
-      {initial && <Scenes initial={initial} />}
-      <BusyOverlay busy={waiting} />
-    </View>
-  );
+  return <BusyOverlay busy={waiting}>{initial && <Scenes initial={initial} />}</BusyOverlay>;
 }

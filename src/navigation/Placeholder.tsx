@@ -60,12 +60,13 @@ function NotFetched({retry}: {retry: () => Promise<unknown>}) {
   };
   return (
     <View style={s.flx_i}>
-      {canReload ? (
-        <Notice message={message} button={controlName('reload')} onPress={reload} />
-      ) : (
-        <Notice message={message} button={controlName('tryAgain')} onPress={tryAgain} />
-      )}
-      <BusyOverlay busy={trying} />
+      <BusyOverlay busy={trying}>
+        {canReload ? (
+          <Notice message={message} button={controlName('reload')} onPress={reload} />
+        ) : (
+          <Notice message={message} button={controlName('tryAgain')} onPress={tryAgain} />
+        )}
+      </BusyOverlay>
     </View>
   );
 }
