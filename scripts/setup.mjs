@@ -100,6 +100,18 @@ const client = {
 const builds = {
   web: {...client, settings: sandboxSettings},
   test: {...client, settings: {...sandboxSettings, EXPO_PUBLIC_TEST_HOOKS: '1'}},
+  phones: {
+    ...client,
+    title: 'the clients for phones',
+    platforms: ['android', 'ios'],
+    options: ['--no-bytecode', '--no-minify'],
+    settings: {
+      ...credential,
+      EXPO_PUBLIC_LOCALE: 'EN',
+      EXPO_PUBLIC_SERVER_URL: 'https://wallet.example/service',
+      EXPO_PUBLIC_TEST_HOOKS: '1',
+    },
+  },
   gallery: {
     title: 'the gallery of controls',
     folder: 'e2e/gallery',
@@ -128,17 +140,10 @@ export async function ensureBuilt(...names) {
   return all.map(({output}) => output);
 }
 
-async function build({folder, settings, output, stamp, source}) {
-  await exportClient(['web'], output, settings, join(root, folder));
+async function build({folder, platforms = ['web'], options, settings, output, stamp, source}) {
+  await exportClient(platforms, output, settings, join(root, folder), options);
   writeFileSync(stamp, source);
 }
-
-/** Proves that the phones' bundles compile, down to the code that phones run. */
-export const compileForPhones = () =>
-  exportClient(['android', 'ios'], join(root, 'dist/phones'), {
-    ...credential,
-    EXPO_PUBLIC_SERVER_URL: 'https://wallet.example/service',
-  });
 
 export const exportClient = (platforms, output, settings, cwd = root, options = []) =>
   run(
@@ -149,6 +154,18 @@ export const exportClient = (platforms, output, settings, cwd = root, options = 
       env: {...expoEnvironment, ...settings},
     },
   );
+
+const compilers = {darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
+
+/** Proves that the phones' bundles compile to what phones run, as it happens when an app is built. */
+export async function compileForPhones() {
+  const [output] = await ensureBuilt('phones');
+  const compiler = join(root, 'node_modules/hermes-compiler/hermesc', compilers[process.platform]);
+  const scripts = readdirSync(output, {recursive: true}).filter(file => file.endsWith('.js'));
+  await Promise.all(
+    scripts.map(file => run(compiler, ['-w', '-emit-binary', '-out', join(output, `${file}.hbc`), join(output, file)])),
+  );
+}
 
 function fingerprint({madeFrom, settings}) {
   const hash = createHash('sha256').update(JSON.stringify(settings));

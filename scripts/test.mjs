@@ -26,22 +26,18 @@ const passes = command => async () => {
 const report = name => join(root, 'test-results', `${name}.json`);
 const readReport = name => JSON.parse(readFileSync(report(name), 'utf8'));
 
-async function unitTests() {
+async function vitest(name, ...options) {
+  const counts = () => {
+    const {numPassedTests: passed, numFailedTests: failed} = readReport(name);
+    return {passed, failed};
+  };
+  const reports = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report(name)}`];
   try {
-    await run('npx', [
-      'vitest',
-      'run',
-      '--reporter=dot',
-      '--reporter=json',
-      '--silent=passed-only',
-      `--outputFile.json=${report('unit')}`,
-    ]);
+    await run('npx', ['vitest', 'run', '--silent=passed-only', ...reports, ...options]);
   } catch (error) {
-    const {numPassedTests: passed, numFailedTests: failed} = readReport('unit');
-    throw Object.assign(error, {counts: {passed, failed}});
+    throw Object.assign(error, {counts: counts()});
   }
-  const {numPassedTests: passed, numFailedTests: failed} = readReport('unit');
-  return {passed, failed};
+  return counts();
 }
 
 async function browserTests(browser) {
@@ -64,10 +60,11 @@ try {
   await ensureInstalled();
   const browser = await ensureChromium();
   const build = ensureBuilt('test', 'gallery');
-  const bundles = async () => {
+  const phoneTests = async () => {
     // The browser tests take longest, so nothing holds up what they wait for.
     await build.catch(() => {});
     await compileForPhones();
+    return vitest('phone', '--config=phone/vitest.config.mts');
   };
   await Promise.all([
     check('Browser tests', async () => {
@@ -80,8 +77,8 @@ try {
       await run('node', ['scripts/floors.mjs', '--check']);
       await run('npx', ['biome', 'check', '--error-on-warnings', '.']);
     }),
-    check('Unit tests', unitTests),
-    ...(process.env.CI ? [check('Bundles for phones', bundles)] : []),
+    check('Unit tests', () => vitest('unit')),
+    ...(process.env.CI ? [check('Client on simulated phones', phoneTests)] : []),
   ]);
 } catch (error) {
   console.error(error.message);
