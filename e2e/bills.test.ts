@@ -130,7 +130,7 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
   await page.getByLabel('Amount (THB)').fill('5000.01');
   await confirm.click();
-  await closeAlert(page, 'Your balance is not enough');
+  await closeAlert(page, 'Your balance is not enough. Make a list.');
   await page.getByLabel('Amount (THB)').fill('5000');
   await confirm.click();
   await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');

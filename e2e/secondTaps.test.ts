@@ -82,6 +82,7 @@ test('a page that has just opened can be swiped, and typed into', async ({page})
   await openScene(page, 'ChangePIN');
   // It has the focus once it listens.
   await expect(page.getByRole('main').filter({hasText: 'Enter your current PIN'})).toBeFocused();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.keyboard.type('11');
   await expect(page.getByRole('img', {name: '2 / 6'})).toBeVisible();
 });
