@@ -40,10 +40,19 @@ async function vitest(name, ...options) {
   return counts();
 }
 
+/** The tests below a suite that passed only at another try. */
+const retried = ({suites = [], specs = []}) => [
+  ...specs
+    .filter(({tests}) => tests.some(({status}) => status === 'flaky'))
+    .map(({file, title}) => `${file}: ${title}`),
+  ...suites.flatMap(retried),
+];
+
 async function browserTests(browser) {
   const counts = () => {
-    const {expected, flaky, unexpected} = readReport('browser').stats;
-    return {passed: expected + flaky, failed: unexpected, flaky};
+    const result = readReport('browser');
+    const {expected, flaky, unexpected} = result.stats;
+    return {passed: expected + flaky, failed: unexpected, retried: retried(result)};
   };
   try {
     await run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
@@ -87,9 +96,9 @@ try {
 
 console.log();
 for (const {name, seconds, counts, ok} of results) {
-  const tries = counts?.flaky ? `, ${counts.flaky} at another try` : '';
-  const tests = counts ? `${counts.passed} passed, ${counts.failed} failed${tries}` : '';
+  const tests = counts ? `${counts.passed} passed, ${counts.failed} failed` : '';
   console.log(`${ok ? '✓' : '✗'} ${name.padEnd(36)} ${seconds.toFixed(1).padStart(6)} s  ${tests}`);
+  for (const test of counts?.retried ?? []) console.log(`  passed only at another try: ${test}`);
 }
 const total = key => results.reduce((sum, {counts}) => sum + (counts?.[key] ?? 0), 0);
 console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
