@@ -279,10 +279,12 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
   await button(page, 'Loan repayment').click();
   await button(page, 'Pay').click();
   await button(page, 'Confirm').click();
-  await sandbox.answer(`${LOAN}/repayment/confirm`, {delay: 500, raw: '{"res_code":"0000","amou'});
+  await sandbox.answer(`${LOAN}/repayment/confirm`, {raw: '{"res_code":"0000","amou'});
+  const confirm = await holdAnswers(page, `${LOAN}/repayment/confirm`);
   await enterDigits(page, PIN);
   await expect.poll(() => sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   await pressBack(page);
+  confirm();
   await closeAlert(page, 'System is not ready for this service. Please try again');
   await expect(button(page, 'Loan utilization')).toBeVisible();
   expect(await sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);

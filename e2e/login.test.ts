@@ -2,7 +2,18 @@ import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
 import {readState} from './hooks';
-import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, pressBack, restartClient} from './steps';
+import {
+  button,
+  enterDigits,
+  enterMobileNo,
+  holdAnswers,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  pressBack,
+  restartClient,
+} from './steps';
 
 const EXCHANGE = '/mobile/e2e/exchange';
 const VERSION = '/mobile/device/validate/version';
@@ -75,10 +86,11 @@ test('pictures are as sharp as the screen', async ({browser, baseURL}) => {
 });
 
 test('two quick presses on the landing open the page of the first', async ({page, sandbox}) => {
-  await sandbox.answer(EXCHANGE, {delay: 500});
+  const answer = await holdAnswers(page, EXCHANGE);
   await openClient(page);
   await button(page, 'LOGIN').dispatchEvent('click');
   await button(page, 'SIGN UP').dispatchEvent('click');
+  answer();
   await expect(page.getByRole('heading', {name: 'Login'})).toBeVisible();
   expect(await sandbox.requests(EXCHANGE)).toHaveLength(1);
 });
@@ -212,7 +224,7 @@ test('somebody new finds a way on whatever the server says to the landing', asyn
   await expect(button(page, 'SIGN UP')).toBeVisible();
 });
 
-test('the mobile number decides on the way in', async ({page, sandbox}) => {
+test('the mobile number decides on the way in', async ({page}) => {
   await openClient(page);
   await button(page, 'LOGIN').click();
   const enter = async (mobileNo: string) => {
@@ -222,9 +234,10 @@ test('the mobile number decides on the way in', async ({page, sandbox}) => {
 
   await enter('0712345678');
   await expect(page.getByRole('alert')).toHaveText('Mobile Number is invalid');
-  await sandbox.answer(NUMBER, {delay: 500, times: 1});
+  const answer = await holdAnswers(page, NUMBER);
   await enter('0877777777');
   await expect(page.getByRole('textbox')).not.toBeEditable();
+  answer();
   await dialog(page, 'Please call our call centre').getByRole('button', {name: 'Cancel'}).click();
   await enter('0855555555');
   await dialog(page, 'Please set a new PIN').getByRole('button', {name: 'OK'}).click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button, pressBack, tapTwice} from './steps';
+import {button, holdAnswers, pressBack, tapTwice} from './steps';
 
 test.use(gallery);
 
@@ -123,11 +123,12 @@ for (const [name, answer] of Object.entries(failures)) {
 }
 
 test('a document is answered once it has loaded, and each one agreed to by itself', async ({page, sandbox}) => {
-  await sandbox.answer('/mobile/terms/app', {delay: 500});
+  const answer = await holdAnswers(page, '/mobile/terms/app');
   await openControl(page, 'terms');
   await expect(button(page, 'Deny')).toBeDisabled();
   await expect(button(page, 'Accept')).toBeDisabled();
 
+  answer();
   await button(page, 'Accept').click();
   const missing = page.getByRole('alertdialog');
   await expect(missing).toHaveText(/Please accept Terms & Conditions/);

@@ -1,6 +1,17 @@
 import {expect, test} from './fixtures';
 import {openScene, readState} from './hooks';
-import {button, enterDigits, enterMobileNo, MOBILE_NO, openClient, PIN, pressBack, tab, tapTwice} from './steps';
+import {
+  button,
+  enterDigits,
+  enterMobileNo,
+  holdAnswers,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  pressBack,
+  tab,
+  tapTwice,
+} from './steps';
 
 const NEW_PIN = '258014';
 
@@ -48,12 +59,13 @@ test('a forgotten PIN is replaced', async ({page, sandbox}) => {
   await enterMobileNo(page, '0855555555');
   await button(page, 'OK').click();
 
-  await sandbox.answer('/api/v1/wallet/verify_otp/forgot_pin', {delay: 500});
+  const answer = await holdAnswers(page, '/api/v1/wallet/verify_otp/forgot_pin');
   await enterDigits(page, '12345');
   await tapTwice(button(page, '6'));
   await expect(page.getByRole('img', {name: '0 / 6'})).toBeVisible();
   await button(page, 'Resend OTP').dispatchEvent('click');
   await pressBack(page);
+  answer();
   await expect(page.getByText('Create PIN')).toBeVisible();
   expect(await sandbox.requests('/api/v1/wallet/verify_otp/forgot_pin')).toHaveLength(1);
   expect(await sandbox.requests('/api/v1/wallet/resend_otp/forgot_pin')).toHaveLength(0);

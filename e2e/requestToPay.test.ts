@@ -2,7 +2,7 @@ import type {Browser, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
 import {testRoads} from './roads';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const MALEE = '0898765432';
 const CREATE = '/mobile/requesttopay/create';
@@ -55,9 +55,10 @@ test('one customer asks, the other pays, and both see it end', async ({page, bro
   await tab(page, 'New Request').click();
 
   // Who is on the sheet is asked, whatever is typed while the server looks them up.
-  await sandbox.answer(FIND, {delay: 500});
+  const answer = await holdAnswers(page, FIND);
   await tapTwice(button(page, 'Next'));
   await payer(page).fill('0866666666');
+  answer();
   await expect(sheet(page).getByText('MALEE DEE')).toBeVisible();
   await expect(sheet(page).getByText('1,250.00 Baht')).toBeVisible();
   await button(page, 'Confirm').click();

@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
-import {dispatch, openScene, scene} from './hooks';
+import {dispatch, openScene, readState, scene} from './hooks';
 import {testRoads} from './roads';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
 
 const MALEE = '0898765432';
 const DEBIT = '/mobile/transaction/topup/direct-debit';
@@ -70,8 +70,9 @@ test('a top-up takes the money once, however often the PIN is entered', async ({
   await openBankTopup(page, '1500.5');
   await enterDigits(page, '000000');
   await expect(page.getByRole('alert')).toHaveText('The ATM PIN is incorrect');
-  await sandbox.answer(DEBIT, {delay: 500});
+  const answer = await holdAnswers(page, DEBIT);
   await enterDigits(page, ATM_PIN + ATM_PIN);
+  answer();
   await expect(page.getByText('1,500.50 Baht')).toBeVisible();
   await expect(page.getByText('4000 12XX XXXX 8901')).toBeVisible();
   expect(await sandbox.requests(DEBIT)).toHaveLength(2);
@@ -102,6 +103,7 @@ test('without a card of the bank only the ATM is offered', async ({page}) => {
 test("a merchant is paid by the server's quote, after a summary", async ({page, sandbox}) => {
   await logIn(page);
   await dispatch(page, 'PAY_TO_MERCHANT_REQUEST', {qrcode: SHOP});
+  await expect.poll(() => readState(page)).toMatch(/1,?250\.5/);
   await openScene(page, 'payToMerchantInfo');
   await expect(amountField(page)).toHaveValue('1,250.50');
   await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
 
 const WANIDA = '0866666666';
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
@@ -164,7 +164,8 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
 
   // The money moves, and everything after that goes wrong.
   await openPin(page);
-  await sandbox.answer(CONFIRM, {fields: {payee_wallet: 'unreadable', amount: null, balance: '-'}, delay: 300});
+  await sandbox.answer(CONFIRM, {fields: {payee_wallet: 'unreadable', amount: null, balance: '-'}});
+  const answer = await holdAnswers(page, CONFIRM);
   await page.evaluate(() => {
     HTMLCanvasElement.prototype.toDataURL = () => {
       throw new Error('No picture');
@@ -175,6 +176,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await sent;
   await pressBack(page);
   await button(page, 'Back').press('Enter');
+  answer();
   await expect(receipt(page)).toBeVisible();
   for (const text of ['999-00-0-66666666-6', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
   await closeAlert(page, "Can't save slip transaction");
