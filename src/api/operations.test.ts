@@ -53,21 +53,25 @@ test('every service function sends its operation and nothing else', async () => 
 });
 
 test('an empty note goes out as a blank and a missing currency as baht', async () => {
-  await transferApi.transferTest('payer', 'payee', '1.00', '', undefined, '0201', 'k');
+  const parties = {payer_wallet: 'payer', payee_wallet: 'payee', amount: '1.00', key: 'k'};
+  const wallet = {...parties, note: '', currency_code: undefined, sub_type: '0201'};
+  await transferApi.transferTest(wallet);
   expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
-  await transferApi.transferInfoPromptPay('payer', 'payee', '1.00', undefined, '', '', '', '99', 'S', 'k');
+  const promptPay = {...wallet, note: undefined, currency_code: '', payee_type: '', channel: '99', sender_type: 'S'};
+  await transferApi.transferInfoPromptPay(promptPay);
   expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
-  await transferApi.transferInfoPromptPayBillPayment('p', 'p', '1', '', '', '', '', '99', 'S', '1', '2', 't', 'k');
+  await transferApi.transferInfoPromptPayBillPayment({...promptPay, ref1: '1', ref2: '2', terminal_id: 't'});
   expect(sentBody()).toMatchObject({note: ' ', currency_code: 'thb'});
   await transferApi.transfer('0812345678', '1.00', '');
   expect(sentBody()).toMatchObject({note: ' '});
-  await payToMerchantApi.paymented('payee', 'payer', '1.00', '');
+  await payToMerchantApi.paymented(wallet);
   expect(sentBody()).toMatchObject({note: ' '});
-  await payToMerchantApi.payToMerchantVerify('123456', 't', 'r', 'payer', 'payee', '1.00', undefined);
+  const prepared = {...parties, note: undefined, pin_code: '123456', transaction_id: 't', reference: 'r'};
+  await payToMerchantApi.payToMerchantVerify(prepared);
   expect(sentBody()).toMatchObject({note: ' '});
   await topupApi.topup('1.00', '');
   expect(sentBody()).toMatchObject({description: ' '});
-  await transferApi.transferBulkPaymenInfo('w', 'b', 'payee', 'name', '1.00', '', 'k');
+  await transferApi.transferBulkPaymenInfo({...wallet, wallet_id: 'w', bank_code: 'b', payee_name: 'name'});
   expect(sentBody()).toMatchObject({note: ''});
 });
 

@@ -1,8 +1,9 @@
 import type {BillLine, BillpayChannel, PackageCategory, TopupPriceList} from '@/state/billpayment';
+import {pick} from '@/state/pick';
 import type {TaxInvoice} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Parties, Text, Value} from './fields';
+import type {Fields, Parties, Text, Value} from './fields';
 
 type Bill = Parties & {
   amount: string | number;
@@ -35,27 +36,10 @@ type Prices = {list_prices: TopupPriceList};
 
 type Packages = {list_package: PackageCategory[]};
 
+const bankBill = ['biller_id', 'ref_no1', 'ref_no2', 'amount', 'note', 'currency_code', 'bill_type', 'key'] as const;
+
 export const BillpaymentApi = {
-  Billpayment: (
-    biller_id: Text,
-    ref_no1: Text,
-    ref_no2: Text,
-    amount: Value,
-    note: Text,
-    currency_code: Text,
-    bill_type: Text,
-    key: Text,
-  ) =>
-    post<Bill>(Paths.billpayment.paymentInfo, {
-      biller_id,
-      ref_no1,
-      ref_no2,
-      amount,
-      note,
-      currency_code,
-      bill_type,
-      key,
-    }),
+  Billpayment: (bill: Fields<typeof bankBill>) => post<Bill>(Paths.billpayment.paymentInfo, pick(bill, ...bankBill)),
 
   BillpaymentPin: (pin_code: Text, reference: Text, key: Text) =>
     post<Bill & {total: string; transaction_datetime: string; balance: string | number}>(Paths.billpayment.paymentPin, {

@@ -1,26 +1,20 @@
+import {pick} from '@/state/pick';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Text} from './fields';
+import type {Fields, Text} from './fields';
+
+const newCard = [
+  'verify_token',
+  'reference',
+  'otp',
+  'cashcard_number',
+  'reference_number',
+  'activate_code',
+  'exp_date',
+] as const;
 
 export const cashcardApi = {
-  cashcareNew: (
-    verify_token: Text,
-    reference: Text,
-    otp: Text,
-    cashcard_number: Text,
-    reference_number: Text,
-    activate_code: Text,
-    exp_date: Text,
-  ) =>
-    post(Paths.cashcard.new, {
-      verify_token,
-      reference,
-      otp,
-      cashcard_number,
-      reference_number,
-      activate_code,
-      exp_date,
-    }),
+  cashcareNew: (card: Fields<typeof newCard>) => post(Paths.cashcard.new, pick(card, ...newCard)),
 
   cashcardOTP: () => post<{phone_no: string; verify_token: string; reference: string}>(Paths.cashcard.otp),
 

@@ -8,6 +8,13 @@ export type Value = string | number | undefined;
 /** An answer: some pages give true and false, some 1 and 0. */
 export type Flag = boolean | number | undefined;
 
+type Kinds = {amount: Value; point: Value; id: Value; editable: Flag};
+
+/** What a request takes by name, so that no text gets into another's place. All that is not named stays behind. */
+export type Fields<Names extends readonly string[]> = {
+  [Name in Names[number]]: Name extends keyof Kinds ? Kinds[Name] : Text;
+};
+
 /** What a one-time password is checked against. */
 export type OtpToken = {user_id: string; verify_token: string; reference: string};
 

@@ -1,8 +1,9 @@
 import type {LoanAccountEntry, LoanAccountSummary} from '@/state/loan';
+import {pick} from '@/state/pick';
 import type {ConsentPage} from '@/state/records';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Flag, Parties, Text, Value} from './fields';
+import type {Fields, Flag, Parties, Text, Value} from './fields';
 
 type LoanAccounts = {list_loan_account_approved: LoanAccountEntry[]; list_loan_account_new: LoanAccountEntry[]};
 
@@ -35,6 +36,8 @@ type Slip = Inquiry & {
 
 type BillReferences = {ref_no1: string; ref_no2: string};
 
+const drawing = ['pac_code', 'otp', 'amount', 'currency_code', 'account_no', 'account_ref', 'otp_token'] as const;
+
 export const LoanApi = {
   getloanList: () =>
     post<
@@ -64,15 +67,7 @@ export const LoanApi = {
   requestVerifyOTP: (account_ref: Text, pac_code: Text, otp: Text) =>
     post<{otp_token: string}>(Paths.loan.verifyOTP, {account_ref, pac_code, otp}),
 
-  requestTopupInfo: (
-    pac_code: Text,
-    otp: Text,
-    amount: Value,
-    currency_code: Text,
-    account_no: Text,
-    account_ref: Text,
-    otp_token: Text,
-  ) => post<Inquiry>(Paths.loan.topupInfo, {pac_code, otp, amount, currency_code, account_no, account_ref, otp_token}),
+  requestTopupInfo: (order: Fields<typeof drawing>) => post<Inquiry>(Paths.loan.topupInfo, pick(order, ...drawing)),
 
   requestTopupConfirm: (reference: Text, account_ref: Text) =>
     post<Slip>(Paths.loan.topupConfirm, {reference, account_ref}),

@@ -1,8 +1,20 @@
+import {pick} from '@/state/pick';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Parties, Text, Value} from './fields';
+import type {Fields, Parties, Text} from './fields';
 
 type Payment = Parties & {amount: string; note: string; transaction_id: string; reference: string};
+
+const prepared = ['payee_wallet', 'payer_wallet', 'amount', 'note'] as const;
+const confirmed = [
+  'pin_code',
+  'transaction_id',
+  'reference',
+  'payer_wallet',
+  'payee_wallet',
+  'amount',
+  'note',
+] as const;
 
 export const payToMerchantApi = {
   payToMerchant: (qrcode: Text) =>
@@ -11,25 +23,12 @@ export const payToMerchantApi = {
       {qrcode},
     ),
 
-  payToMerchantVerify: (
-    pin_code: Text,
-    transaction_id: Text,
-    reference: Text,
-    payer_wallet: Text,
-    payee_wallet: Text,
-    amount: Value,
-    note: Text,
-  ) =>
+  payToMerchantVerify: (order: Fields<typeof confirmed>) =>
     post<Payment & {transaction_datetime: string; approval_code: string}>(Paths.users.paymentPin, {
-      pin_code,
-      transaction_id,
-      reference,
-      payer_wallet,
-      payee_wallet,
-      amount,
-      note: note || ' ',
+      ...pick(order, ...confirmed),
+      note: order.note || ' ',
     }),
 
-  paymented: (payee_wallet: Text, payer_wallet: Text, amount: Value, note: Text) =>
-    post<Payment>(Paths.users.payment, {payee_wallet, payer_wallet, amount, note: note || ' '}),
+  paymented: (order: Fields<typeof prepared>) =>
+    post<Payment>(Paths.users.payment, {...pick(order, ...prepared), note: order.note || ' '}),
 };

@@ -1,8 +1,11 @@
+import {pick} from '@/state/pick';
 import type {Address} from '@/state/profile';
 import type {ConsentPage} from '@/state/records';
 import {post, put} from '../client';
 import {Paths} from '../paths';
-import type {Account, Text} from './fields';
+import type {Account, Fields, Text} from './fields';
+
+const addressTexts = ['addressDetail', 'street', 'subdistrict', 'district', 'alley', 'province', 'postalCode'] as const;
 
 export const profileApi = {
   profile: (wallet_id: Text) =>
@@ -15,24 +18,11 @@ export const profileApi = {
 
   edit: (first_name: Text, last_name: Text) => put(Paths.users.profile, {first_name, last_name}),
 
-  editAddress: (
-    addressDetail: Text,
-    street: Text,
-    subdistrict: Text,
-    district: Text,
-    alley: Text,
-    province: Text,
-    postalCode: Text,
-  ) =>
-    post<Omit<Address, 'postal_code'> & {postalCode: string}>(Paths.users.profileChangeAddress, {
-      addressDetail,
-      street,
-      subdistrict,
-      district,
-      alley,
-      province,
-      postalCode,
-    }),
+  editAddress: (address: Partial<Fields<typeof addressTexts>>) =>
+    post<Omit<Address, 'postal_code'> & {postalCode: string}>(
+      Paths.users.profileChangeAddress,
+      pick(address, ...addressTexts),
+    ),
 
   verifyOldPassword: (phone_no: Text, old_pin: Text, key: Text) =>
     post(Paths.users.profileVerifyOldPassword, {phone_no, old_pin, key}),

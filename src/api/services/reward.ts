@@ -1,6 +1,7 @@
+import {pick} from '@/state/pick';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {Text, Value} from './fields';
+import type {Fields} from './fields';
 
 type Redemption = {
   transaction_datetime: string;
@@ -12,14 +13,9 @@ type Redemption = {
   transaction_ref: string;
 };
 
+const redemption = ['firstname', 'lastname', 'phone_no', 'email', 'tm_refno', 'rp_ropno', 'point'] as const;
+
 export const rewardApi = {
-  rewardRopRedeem: (
-    firstname: Text,
-    lastname: Text,
-    phone_no: Text,
-    email: Text,
-    tm_refno: Text,
-    rp_ropno: Text,
-    point: Value,
-  ) => post<Redemption>(Paths.reward.redeem_rop, {firstname, lastname, phone_no, email, tm_refno, rp_ropno, point}),
+  rewardRopRedeem: (order: Fields<typeof redemption>) =>
+    post<Redemption>(Paths.reward.redeem_rop, pick(order, ...redemption)),
 };

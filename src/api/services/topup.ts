@@ -1,6 +1,7 @@
+import {pick} from '@/state/pick';
 import {post} from '../client';
 import {Paths} from '../paths';
-import type {OtpToken, Text, Value} from './fields';
+import type {Fields, OtpToken, Text, Value} from './fields';
 
 type TerminalTopup = {
   payer_name: string;
@@ -16,6 +17,16 @@ type TerminalTopup = {
   transaction_id: string;
   tax: string;
 };
+
+const paidIn = [
+  'terminal_id',
+  'wallet_id',
+  'amount',
+  'transaction_id',
+  'local_transaction_date_time',
+  'currency_code',
+  'merchant_id',
+] as const;
 
 export const topupApi = {
   topup: (amount: Value, description: Text) =>
@@ -43,22 +54,5 @@ export const topupApi = {
   resendOTP: (user_id: Text, verify_token: Text, reference: Text) =>
     post<OtpToken>(Paths.users.AuthenResendOTP, {user_id, verify_token, reference}),
 
-  topupRequest: (
-    terminal_id: Text,
-    wallet_id: Text,
-    amount: Value,
-    transaction_id: Text,
-    local_transaction_date_time: Text,
-    currency_code: Text,
-    merchant_id: Text,
-  ) =>
-    post<TerminalTopup>(Paths.users.topup, {
-      terminal_id,
-      wallet_id,
-      amount,
-      transaction_id,
-      local_transaction_date_time,
-      currency_code,
-      merchant_id,
-    }),
+  topupRequest: (order: Fields<typeof paidIn>) => post<TerminalTopup>(Paths.users.topup, pick(order, ...paidIn)),
 };

@@ -1,7 +1,8 @@
+import {pick} from '@/state/pick';
 import type {Bank, TaxInvoice} from '@/state/records';
 import {get, post} from '../client';
 import {Paths} from '../paths';
-import type {Parties, Text, Value} from './fields';
+import type {Fields, Parties, Text, Value} from './fields';
 
 type Inquiry = Parties & {
   amount: string;
@@ -26,6 +27,18 @@ type Detail = Omit<Inquiry, 'reference'> & {
 };
 type Receipt = Confirmation & {payee_phone: string; create_date: string; net: string; total: string};
 
+const toWallet = ['payer_wallet', 'payee_wallet', 'amount', 'note', 'currency_code', 'sub_type', 'key'] as const;
+const toPromptPay = [...toWallet, 'payee_type', 'channel', 'sender_type'] as const;
+const toBiller = [...toPromptPay, 'ref1', 'ref2', 'terminal_id'] as const;
+const toBank = ['wallet_id', 'bank_code', 'payee_wallet', 'payee_name', 'amount', 'note', 'key'] as const;
+
+/** An empty note goes out as a blank, a missing currency as baht. */
+const filledIn = <Order extends {note: Text; currency_code: Text}>(order: Order) => ({
+  ...order,
+  note: order.note || ' ',
+  currency_code: order.currency_code || 'thb',
+});
+
 export const transferApi = {
   transfer: (phone_no: Text, amount: Value, note: Text) =>
     post<{transaction_detail: Partial<Detail>}>(Paths.transactions.transfer, {phone_no, amount, note: note || ' '}),
@@ -33,83 +46,17 @@ export const transferApi = {
   verify: (id: Value, reference_no: Text, pin_code: Text) =>
     post<Receipt>(Paths.transactions.transferConfirm, {id, reference_no, pin_code}),
 
-  transferTest: (
-    payer_wallet: Text,
-    payee_wallet: Text,
-    amount: Value,
-    note: Text,
-    currency_code: Text,
-    sub_type: Text,
-    key: Text,
-  ) =>
-    post<Inquiry>(Paths.transactions.transferTest, {
-      payer_wallet,
-      payee_wallet,
-      amount,
-      note: note || ' ',
-      currency_code: currency_code || 'thb',
-      sub_type,
-      key,
-    }),
+  transferTest: (order: Fields<typeof toWallet>) =>
+    post<Inquiry>(Paths.transactions.transferTest, filledIn(pick(order, ...toWallet))),
 
   transferPin: (pin_code: Text, reference: Text, key: Text) =>
     post<Confirmation>(Paths.transactions.transferPin, {pin_code, reference, key}),
 
-  transferInfoPromptPay: (
-    payer_wallet: Text,
-    payee_wallet: Text,
-    amount: Value,
-    note: Text,
-    currency_code: Text,
-    sub_type: Text,
-    payee_type: Text,
-    channel: Text,
-    sender_type: Text,
-    key: Text,
-  ) =>
-    post<Inquiry>(Paths.transactions.transferInfoPromptPay, {
-      payer_wallet,
-      payee_wallet,
-      amount,
-      note: note || ' ',
-      currency_code: currency_code || 'thb',
-      sub_type,
-      payee_type,
-      channel,
-      sender_type,
-      key,
-    }),
+  transferInfoPromptPay: (order: Fields<typeof toPromptPay>) =>
+    post<Inquiry>(Paths.transactions.transferInfoPromptPay, filledIn(pick(order, ...toPromptPay))),
 
-  transferInfoPromptPayBillPayment: (
-    payer_wallet: Text,
-    payee_wallet: Text,
-    amount: Value,
-    note: Text,
-    currency_code: Text,
-    sub_type: Text,
-    payee_type: Text,
-    channel: Text,
-    sender_type: Text,
-    ref1: Text,
-    ref2: Text,
-    terminal_id: Text,
-    key: Text,
-  ) =>
-    post<Inquiry>(Paths.transactions.transferInfoPromptPayTag30, {
-      payer_wallet,
-      payee_wallet,
-      amount,
-      note: note || ' ',
-      currency_code: currency_code || 'thb',
-      sub_type,
-      payee_type,
-      channel,
-      sender_type,
-      ref1,
-      ref2,
-      terminal_id,
-      key,
-    }),
+  transferInfoPromptPayBillPayment: (order: Fields<typeof toBiller>) =>
+    post<Inquiry>(Paths.transactions.transferInfoPromptPayTag30, filledIn(pick(order, ...toBiller))),
 
   transferPromptPayPin: (pin_code: Text, reference: Text, sender_type: Text, key: Text) =>
     post<Confirmation>(Paths.transactions.transferPromptPayPin, {pin_code, reference, sender_type, key}),
@@ -119,24 +66,8 @@ export const transferApi = {
 
   transferBulkPaymentListBank: (wallet_id: Text) => post<{listbank: Bank[]}>(Paths.bulkpayment.listBank, {wallet_id}),
 
-  transferBulkPaymenInfo: (
-    wallet_id: Text,
-    bank_code: Text,
-    payee_wallet: Text,
-    payee_name: Text,
-    amount: Value,
-    note: Text,
-    key: Text,
-  ) =>
-    post<Inquiry & {approval_code: string; total: string}>(Paths.bulkpayment.info, {
-      wallet_id,
-      bank_code,
-      payee_wallet,
-      payee_name,
-      amount,
-      note,
-      key,
-    }),
+  transferBulkPaymenInfo: (order: Fields<typeof toBank>) =>
+    post<Inquiry & {approval_code: string; total: string}>(Paths.bulkpayment.info, pick(order, ...toBank)),
 
   transferBulkPaymenConfirm: (wallet_id: Text, reference: Text, pin_code: Text, key: Text) =>
     post<Confirmation & {net: string; total: string; tax_invoice: TaxInvoice}>(Paths.bulkpayment.confirm, {

@@ -46,10 +46,7 @@ export function* billpaymentStoreBiller(api: Api, action: Of<'BillpaymentStoreBi
 export function* Billpayment(api: Api, action: Of<'BillpaymentRequest'>) {
   yield* inquiry(action, {
     sealed: true,
-    send: (_, {key}) => {
-      const {biller_id, ref_no1, ref_no2, amount, note, currency_code, bill_type} = action;
-      return api.Billpayment(biller_id, ref_no1, ref_no2, amount, note, currency_code, bill_type, key);
-    },
+    send: (_, {key}) => api.Billpayment({...action, key}),
     open: wallets,
     answers: [{codes: isBillerID}],
     store: BillpaymentActions.BillpaymentStore.from,

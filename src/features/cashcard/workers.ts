@@ -34,17 +34,15 @@ export function* cashcardResendOtpRequest(api: Api, action: Of<'CashcardResendOt
 export function* cashcardRequest(api: Api, action: Of<'CashcardRequest'>) {
   yield* worker(action, {
     send: state => {
-      const {verify_token, reference} = getVerifyParams(state);
       const {cashcardNumber, referenceNumber, activateNumber, exp_date} = getCashcardParams(state);
-      return api.cashcareNew(
-        verify_token,
-        reference,
-        action.otp,
-        cashcardNumber,
-        referenceNumber,
-        activateNumber,
+      return api.cashcareNew({
+        ...getVerifyParams(state),
+        otp: action.otp,
+        cashcard_number: cashcardNumber,
+        reference_number: referenceNumber,
+        activate_code: activateNumber,
         exp_date,
-      );
+      });
     },
     refusals: 'report',
     ...result,

@@ -120,10 +120,8 @@ export function* loanVerifyOTP(api: Api, action: Of<'loanRequestVerifyOtp'>) {
 
 /** Prepares what is drawn on the credit line, against the one-time password. */
 export function* requestTopupInfo(api: Api, action: Of<'requestTopupInfo'>) {
-  const {pac_code, otp, amount, currency_code, account_no, account_ref} = action;
   yield* inquiry(action, {
-    send: ({loan}) =>
-      api.requestTopupInfo(pac_code, otp, amount, currency_code, account_no, account_ref, loan.otp_token),
+    send: ({loan}) => api.requestTopupInfo({...action, otp_token: loan.otp_token}),
     open: wallets,
     store: reply => [
       LoanActions.loanTopupTransactionStore.from(reply),

@@ -12,7 +12,7 @@ const {payToMerchantSuccess: success, payToMerchantError: error} = PayToMerchant
 /** Asks who the merchant is and prepares the payment; no money moves yet. */
 export function* paymentRequest(api: Api, action: Of<'paymentRequest'>) {
   yield* inquiry(action, {
-    send: () => api.paymented(action.payee_wallet, action.payer_wallet, action.amount, action.note),
+    send: () => api.paymented(action),
     store: PayToMerchantActions.paymentResponse.from,
     success,
     error,
@@ -24,11 +24,7 @@ export function* payToMerchantVerify(api: Api, action: Of<'payToMerchantVerifyRe
   yield* payment(action, {
     // The time is that of an earlier payment.
     known: ({payToMerchant}) => ({...payToMerchant, transaction_datetime: ''}),
-    send: state => {
-      const {pin_code, transaction_id, reference, payer_wallet, payee_wallet, amount, note} =
-        getPayToMerchantVerifyParams(state);
-      return api.payToMerchantVerify(pin_code, transaction_id, reference, payer_wallet, payee_wallet, amount, note);
-    },
+    send: state => api.payToMerchantVerify(getPayToMerchantVerifyParams(state)),
     store: reply =>
       PayToMerchantActions.payToMerchantStoreVerifyResponse.from({...reply, pin_code: '', currency_code: ''}),
     success,

@@ -58,10 +58,17 @@ export function* RewardRopRedeemRequest(
   api: typeof rewardApi,
   action: ReturnType<typeof RewardActions.RewardRedeemRopRequest>,
 ) {
-  const {fistName, lastName, phoneNo, email, pelora_mem_no, rop_mem_no, pelora_points_convert} = action;
   yield* worker(action, {
     send: () =>
-      api.rewardRopRedeem(fistName, lastName, phoneNo, email, pelora_mem_no, rop_mem_no, pelora_points_convert),
+      api.rewardRopRedeem({
+        firstname: action.fistName,
+        lastname: action.lastName,
+        phone_no: action.phoneNo,
+        email: action.email,
+        tm_refno: action.pelora_mem_no,
+        rp_ropno: action.rop_mem_no,
+        point: action.pelora_points_convert,
+      }),
     store: RewardActions.RewardStoreTransactionData.from,
     refusals: 'report',
     success: RewardActions.RewardSuccess,

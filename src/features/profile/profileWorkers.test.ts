@@ -89,7 +89,7 @@ test('the postal code travels under another name than it is held', async () => {
   const address = {addressDetail: '1', street: 'S', subdistrict: 'T', district: 'D', alley: 'A', province: 'P'};
   const action = ProfileActions.profileEditAddressRequest({...address, postal_code: '10110'});
   const {sent} = await run(profileEditAddress, action, {res_code: '0000', ...address, postalCode: '10120'});
-  expect(sent).toEqual(['1', 'S', 'T', 'D', 'A', 'P', '10110']);
+  expect(sent).toMatchObject([{...address, postalCode: '10110'}]);
   expect(store.getState().profile.address).toEqual({...address, postal_code: '10120'});
   // What it does not repeat was accepted all the same.
   await run(profileEditAddress, action, {res_code: '0000', street: 'Road'});

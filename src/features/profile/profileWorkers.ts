@@ -65,10 +65,7 @@ export function* changeProfileImage(api: Api, action: Of<'profileChangeImageRequ
 
 export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequest'>) {
   yield* worker(action, {
-    send: () => {
-      const {addressDetail, street, subdistrict, district, alley, province, postal_code} = action.address ?? {};
-      return api.editAddress(addressDetail, street, subdistrict, district, alley, province, postal_code);
-    },
+    send: () => api.editAddress({...action.address, postalCode: action.address?.postal_code}),
     // What the server has accepted is what was sent, whether or not it repeats it.
     store: ({res_code, res_desc, token, key, postalCode = action.address?.postal_code, ...told}) =>
       ProfileActions.profileStoreAddressProfile({...action.address, ...told, postal_code: postalCode}),

@@ -12,15 +12,9 @@ test('a request goes to who was found, and its receipt keeps what the reply does
   await run(getPayerRequestToPay, find, {res_code: '0000', payer_name: 'Malee', payer_wallet: WALLET});
   const request = RequestToPayActions.requestToPayCreate(PHONE, '1250', '2027-01-31', 'Lunch', true, '112233');
   const {outcome, sent} = await run(requestToPayCreate, request, {res_code: '0000', payer_wallet: 'nonsense'});
-  const [payer, amount, dueDate, note, editable, pin, key] = sent as string[];
-  expect([unsealed(payer, key), amount, dueDate, note, editable, unsealed(pin, key)]).toEqual([
-    PHONE,
-    '1250',
-    '2027-01-31',
-    'Lunch',
-    true,
-    '112233',
-  ]);
+  const [{payer_wallet, pin_code, key, ...clear}] = sent as [Record<string, string>];
+  expect([unsealed(payer_wallet, key), unsealed(pin_code, key)]).toEqual([PHONE, '112233']);
+  expect(clear).toMatchObject({amount: '1250', due_date: '2027-01-31', note: 'Lunch', editable: true});
   expect([outcome.kind, store.getState().requestToPay]).toMatchObject([
     'done',
     {payer_name: 'Malee', payer_wallet: WALLET, amount: '1250', due_date: '2027-01-31', note: 'Lunch', editable: true},

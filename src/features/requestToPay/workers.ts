@@ -42,10 +42,13 @@ export function* requestToPayCreate(api: Api, action: Of<'requestToPayCreate'>) 
       payee_name: ownName(state),
       payee_wallet: state.authen.wallet_id,
     }),
-    send: (_, {seal, key}) => {
-      const {payer_wallet, amount, due_date, note, editable, pin} = action;
-      return api.requestToPayCreate(seal(payer_wallet), amount, due_date, note, editable, seal(pin), key);
-    },
+    send: (_, {seal, key}) =>
+      api.requestToPayCreate({
+        ...action,
+        payer_wallet: seal(action.payer_wallet),
+        pin_code: seal(action.pin),
+        key,
+      }),
     open: wallets,
     store: RequestToPayActions.requestToPayStoreCreate.from,
     success,

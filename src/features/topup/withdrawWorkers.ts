@@ -35,8 +35,8 @@ export function* withdrawSuccessRequest(api: Api, action: Of<'withdrawSuccessReq
     ...common,
     known: ({withdraw}) => ({reference: withdraw.reference}),
     send: state => {
-      const {verify_token, reference, historyid, referenceNo, amount, note, phone_no} = getSuccessParams(state);
-      return api.cashOutSuccess(action.otp, verify_token, reference, historyid, referenceNo, amount, note, phone_no);
+      const {reference, historyid: id, referenceNo: reference_no, ...asked} = getSuccessParams(state);
+      return api.cashOutSuccess({...asked, otp: action.otp, reference, id, reference_no});
     },
     store: WithdrawActions.withdrawStoreSuccessInfo.from,
   });

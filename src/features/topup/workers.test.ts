@@ -39,14 +39,14 @@ test('what a terminal has to put right is left to it', async () => {
 
 test('cash is paid out by the latest code, for the order that it was first sent for', async () => {
   const {store, run} = workerBench();
-  const form = ['500', 'Rent', '0812345678'] as const;
-  store.dispatch(WithdrawActions.withdrawStoreInfo(...form));
+  const form = {amount: '500', note: 'Rent', phone_no: '0812345678'};
+  store.dispatch(WithdrawActions.withdrawStoreInfo.from(form));
   const first = {user_id: 'U1', verify_token: 'V1', reference: 'R1', historyid: 'H1', referenceNo: 'N1'};
-  await run(withdrawConfirm, WithdrawActions.withdrawConfirm(...form), {res_code: '0000', ...first});
+  await run(withdrawConfirm, WithdrawActions.withdrawConfirm.from(form), {res_code: '0000', ...first});
   const second = {user_id: 'U1', verify_token: 'V2', reference: 'R2'};
   await run(withdtawResendOTP, WithdrawActions.withdrawOtpRequest(), {res_code: '0000', ...second});
   const paid = {res_code: '0000', reference: 'R3', fee: '10.00', balance: '4490.00'};
   const {sent} = await run(withdrawSuccessRequest, WithdrawActions.withdrawSuccessRequest('123456'), paid);
-  expect(sent).toEqual(['123456', 'V2', 'R2', 'H1', 'N1', ...form]);
+  expect(sent).toEqual([{otp: '123456', verify_token: 'V2', reference: 'R2', id: 'H1', reference_no: 'N1', ...form}]);
   expect(store.getState().withdraw).toMatchObject({reference: 'R3', fee: '10.00', success: true});
 });

@@ -77,16 +77,7 @@ export function* topupResendOTP(api: Api, action: Of<'topupOtpResend'>) {
 export function* topupRequest(api: Api, action: Of<'topupRequested'>) {
   yield* payment(action, {
     known: () => ({}),
-    send: () =>
-      api.topupRequest(
-        action.terminal_id,
-        action.wallet_id,
-        action.amount,
-        action.transaction_id,
-        action.local_transaction_date_time,
-        action.currency_code,
-        action.merchant_id,
-      ),
+    send: () => api.topupRequest(action),
     // Whoever asks for the top-up can do something about these.
     answers: [{codes: isCheckAddress}, {codes: isCheckBalance}],
     store: TopupActions.topupResponse.from,

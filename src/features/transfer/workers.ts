@@ -6,6 +6,7 @@ import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {addAmounts} from '@/util/money';
+import type {Envelope} from '@/workflow/envelope';
 import {inquiry, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
@@ -20,14 +21,25 @@ const refuseLate = ({transfer}: RootState, asked: {payee_wallet?: string}) => {
   if (transfer.payee_wallet !== asked.payee_wallet) throw new Error('Answered too late');
 };
 
+/** What every inquiry sends, the numbers of the wallets encrypted. */
+const orderOf = (
+  {payer_wallet, payee_wallet, amount, note, currency_code, sub_type}: Omit<Of<'transferTestInfo'>, 'type'>,
+  {seal, key}: Envelope,
+) => ({
+  payer_wallet: seal(payer_wallet),
+  payee_wallet: seal(payee_wallet),
+  amount,
+  note,
+  currency_code,
+  sub_type,
+  key,
+});
+
 /** Asks who the payee is and prepares the transfer; no money moves yet. */
 export function* transferInfoTest(api: Api, action: Of<'transferTestInfo'>) {
   yield* inquiry(action, {
     sealed: true,
-    send: (_, {seal, key}) => {
-      const {payer_wallet, payee_wallet, amount, note, currency_code, sub_type} = action;
-      return api.transferTest(seal(payer_wallet), seal(payee_wallet), amount, note, currency_code, sub_type, key);
-    },
+    send: (_, envelope) => api.transferTest(orderOf(action, envelope)),
     open: wallets,
     store: (reply, state) => {
       refuseLate(state, action);
@@ -69,21 +81,12 @@ export function* transferInfoPromptpay(api: Api, action: Of<'transferInfoPromptp
   const isBill = action.payee_type === 'BILLERID';
   yield* inquiry(action, {
     sealed: true,
-    send: ({transfer, billpayment}, {seal, key}) => {
-      const {payer_wallet, payee_wallet, amount, note, currency_code, sub_type, payee_type, channel} = action;
-      const order = [amount, note, currency_code, sub_type, payee_type, channel, transfer.sender_type] as const;
-      const {ref_no1, ref_no2, terminal_id} = billpayment;
-      return isBill
-        ? api.transferInfoPromptPayBillPayment(
-            seal(payer_wallet),
-            seal(payee_wallet),
-            ...order,
-            ref_no1,
-            ref_no2,
-            terminal_id,
-            key,
-          )
-        : api.transferInfoPromptPay(seal(payer_wallet), seal(payee_wallet), ...order, key);
+    send: ({transfer: {sender_type}, billpayment}, envelope) => {
+      const {payee_type, channel} = action;
+      const order = {...orderOf(action, envelope), payee_type, channel, sender_type};
+      if (!isBill) return api.transferInfoPromptPay(order);
+      const {ref_no1: ref1, ref_no2: ref2, terminal_id} = billpayment;
+      return api.transferInfoPromptPayBillPayment({...order, ref1, ref2, terminal_id});
     },
     open: wallets,
     store: (reply, state) => {
@@ -134,18 +137,16 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
   const {transfer: asked} = yield* select((state: RootState) => state);
   yield* inquiry(action, {
     sealed: true,
-    send: (_, {seal, key}) => {
-      const {payer_wallet, bulkBankCode, payee_wallet, payee_name, amount, note} = action;
-      return api.transferBulkPaymenInfo(
-        seal(payer_wallet),
-        bulkBankCode,
-        seal(payee_wallet),
-        payee_name,
-        amount,
-        note,
+    send: (_, {seal, key}) =>
+      api.transferBulkPaymenInfo({
+        wallet_id: seal(action.payer_wallet),
+        bank_code: action.bulkBankCode,
+        payee_wallet: seal(action.payee_wallet),
+        payee_name: action.payee_name,
+        amount: action.amount,
+        note: action.note,
         key,
-      );
-    },
+      }),
     open: wallets,
     store: (reply, state) => {
       refuseLate(state, asked);
