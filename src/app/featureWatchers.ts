@@ -7,7 +7,7 @@ import {watchers as login} from '@/features/login/watchers';
 import {watchers as merchant} from '@/features/merchant/watchers';
 import {watchers as notification} from '@/features/notification/watchers';
 import {watchers as operator} from '@/features/operator/watchers';
-import {watchers as payment} from '@/features/payment/watchers';
+import {watchers as payToMerchant} from '@/features/payToMerchant/watchers';
 import {watchers as pin} from '@/features/pin/watchers';
 import {watchers as point} from '@/features/point/watchers';
 import {watchers as profile} from '@/features/profile/watchers';
@@ -31,7 +31,7 @@ export const featureWatchers: readonly Watcher[] = [
   ...merchant,
   ...notification,
   ...operator,
-  ...payment,
+  ...payToMerchant,
   ...pin,
   ...point,
   ...profile,

@@ -8,10 +8,11 @@ import {screens as login} from '@/features/login/scenes';
 import {screens as merchant} from '@/features/merchant/scenes';
 import {screens as notification} from '@/features/notification/scenes';
 import {screens as operator} from '@/features/operator/scenes';
-import {screens as payment} from '@/features/payment/scenes';
+import {screens as payToMerchant} from '@/features/payToMerchant/scenes';
 import {screens as pin} from '@/features/pin/scenes';
 import {screens as point} from '@/features/point/scenes';
 import {screens as profile} from '@/features/profile/scenes';
+import {screens as receive} from '@/features/receive/scenes';
 import {screens as register} from '@/features/register/scenes';
 import {screens as requestToPay} from '@/features/requestToPay/scenes';
 import {screens as settings} from '@/features/settings/scenes';
@@ -46,10 +47,11 @@ const screens: Screens = {
   ...merchant,
   ...notification,
   ...operator,
-  ...payment,
+  ...payToMerchant,
   ...pin,
   ...point,
   ...profile,
+  ...receive,
   ...register,
   ...requestToPay,
   ...settings,

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {FavoriteTypeMaster} from '@/api/transactionKinds';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -18,7 +19,6 @@ import {useRequest} from '@/workflow/useRequest';
 import {type FavoriteNotice, FavoriteNoticePanel} from './FavoriteNoticePanel';
 import {SlipPage} from './SlipPage';
 import type {SlipDetail} from './slipDetail';
-import type {FavoriteTypeMaster} from './transactionKinds';
 
 /** What is sent when the user ticks "Add to Favorite", and what is shown once it is saved. */
 export interface SlipFavorite {

@@ -1,6 +1,6 @@
+import {TransactionSubTypeId as Kind} from '@/api/transactionKinds';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
-import {TransactionSubTypeId as Kind} from './transactionKinds';
 
 const {loan_rv_topup, loan_rv_payment} = LocaleKeys.containers.history.list.label;
 

@@ -1,10 +1,10 @@
 import {beforeEach, expect, test} from 'vitest';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {setLocale} from '@/i18n/locale';
 import type {HistoryTransaction} from '@/state/history';
 import {historyLabel} from './historyLabels';
 import {historyRows, historyTitle} from './historyRows';
 import {historySlip} from './historySlip';
-import {TransactionSubTypeId} from './transactionKinds';
 
 beforeEach(() => setLocale('EN'));
 

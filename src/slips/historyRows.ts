@@ -1,3 +1,4 @@
+import {TransactionSubTypeId as Kind, type SlipType, TransactionTypes} from '@/api/transactionKinds';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import {displayText} from '@/util/displayText';
@@ -7,7 +8,6 @@ import {isNotEmpty} from '@/util/objectUtils';
 import type {HistorySlip} from './historySlip';
 import {badge, dateAndTime, feeAndTotal, movementRows, price} from './receiptRows';
 import {baht, field, type Party, party, type Row} from './rows';
-import {TransactionSubTypeId as Kind, type SlipType, TransactionTypes} from './transactionKinds';
 
 const {slip, transaction} = LocaleKeys.containers.home.wallet;
 const {bill_pay, transfer} = LocaleKeys.containers;

@@ -1,10 +1,10 @@
+import {TransactionTypes} from '@/api/transactionKinds';
 import type {BillLine} from '@/state/billpayment';
 import type {HistoryTransaction} from '@/state/history';
 import {formatWalletID, type Value} from '@/util/formatter';
 import {showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
 import {type SlipDetail, slipTime} from './slipDetail';
-import {TransactionTypes} from './transactionKinds';
 
 /** The receipt of a movement in the history, whose kind may be one that the client does not know. */
 export type HistorySlip = Omit<SlipDetail, 'type'> & {type: Value};

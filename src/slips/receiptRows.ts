@@ -1,3 +1,4 @@
+import {type SlipType, TransactionStatusType, TransactionSubTypeId, TransactionTypes} from '@/api/transactionKinds';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
@@ -8,7 +9,6 @@ import {compareAmounts, showAmount} from '@/util/money';
 import {isNotEmpty, listed} from '@/util/objectUtils';
 import {baht, type Field, field, note, party, type Row} from './rows';
 import type {SlipDetail} from './slipDetail';
-import {type SlipType, TransactionStatusType, TransactionSubTypeId, TransactionTypes} from './transactionKinds';
 
 const {slip, transaction} = LocaleKeys.containers.home.wallet;
 const {bill_pay, history, point, loan} = LocaleKeys.containers;

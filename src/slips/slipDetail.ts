@@ -1,10 +1,10 @@
+import type {SlipType} from '@/api/transactionKinds';
 import {getCurrentLocale} from '@/i18n/locale';
 import type {BillLine} from '@/state/billpayment';
 import type {TaxInvoice} from '@/state/records';
 import {convertLanguageDate, extractDateAndTime, mapTimezone, type ServerTime} from '@/util/dates';
 import type {Value} from '@/util/formatter';
 import {isNotEmpty} from '@/util/objectUtils';
-import type {SlipType} from './transactionKinds';
 
 /** The record of a finished movement. Its receipt shows what the kind calls for; the rest may be missing. */
 export interface SlipDetail {

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -9,7 +10,6 @@ import {FormPage} from '@/shared/payment/FormPage';
 import {promptPayBill} from '@/shared/payment/promptPay';
 import {readAmount} from '@/shared/payment/readAmount';
 import {tellRefusal} from '@/shared/payment/tryAgain';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {BillpaymentActions, INITIAL_STATE} from '@/state/billpayment';
 import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';

@@ -1,9 +1,9 @@
 import {isCountWrongPin, isWrongPin} from '@/api/responseCodes';
+import {FavoriteTypeMaster, TransactionSubTypeId, TransactionTypes} from '@/api/transactionKinds';
 import {openScene} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipHead} from '@/slips/slipDetail';
-import {FavoriteTypeMaster, TransactionSubTypeId, TransactionTypes} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';

@@ -1,4 +1,4 @@
-import {FavoriteTypeMaster} from '@/slips/transactionKinds';
+import {FavoriteTypeMaster} from '@/api/transactionKinds';
 import type {FavoriteEntry, FavoriteKind} from '@/state/favorite';
 import type {InputType} from '@/util/constants';
 import {check_digit, validateFormatPhoneNumber} from '@/util/formatter';

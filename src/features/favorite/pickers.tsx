@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
+import {FavoriteTypeMaster} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import type {SceneProps} from '@/navigation/sceneProps';
-import {FavoriteTypeMaster} from '@/slips/transactionKinds';
 import {FavoriteActions, type FavoriteEntry} from '@/state/favorite';
 import {FavoritePicker} from './FavoritePicker';
 

@@ -1,4 +1,5 @@
 import {isWrongPin} from '@/api/responseCodes';
+import {TransactionSubTypeId, TransactionTypes} from '@/api/transactionKinds';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
@@ -6,7 +7,6 @@ import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipHead, slipTime} from '@/slips/slipDetail';
-import {TransactionSubTypeId, TransactionTypes} from '@/slips/transactionKinds';
 import {LoanActions} from '@/state/loan';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';

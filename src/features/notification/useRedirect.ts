@@ -1,4 +1,5 @@
 import {useDispatch, useStore} from 'react-redux';
+import {NotificationScreenMapType as codes, NOTI_ACTIONS, NotificationScreenMaster} from '@/api/transactionKinds';
 import {once, openScene, router, unlessGoneOn} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
@@ -7,7 +8,6 @@ import {channelPage} from '@/shared/entry/channelPage';
 import {useLoanEntry} from '@/shared/entry/useLoanEntry';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
 import {useScanEntry} from '@/shared/entry/useScanEntry';
-import {NotificationScreenMapType as codes, NOTI_ACTIONS, NotificationScreenMaster} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {NotificationActions, type NotificationMessage} from '@/state/noti';
 import type {RootState} from '@/state/root';

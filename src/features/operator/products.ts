@@ -1,10 +1,10 @@
+import {FavoriteTypeMaster, MobileBillTypeMaster, type SlipType, TransactionSubTypeId} from '@/api/transactionKinds';
 import {digits, mobileDigits} from '@/components/inputKinds';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
 import type {PictureName} from '@/img/pictures';
 import {type SceneKey, SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipHead} from '@/slips/slipDetail';
-import {FavoriteTypeMaster, MobileBillTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
 import {BillpaymentActions, type InternetPackage} from '@/state/billpayment';
 import type {Action} from '@/state/defineSlice';
 import {validateFormatPhoneNumber} from '@/util/formatter';

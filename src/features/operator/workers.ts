@@ -1,5 +1,5 @@
 import type {BillpaymentApi} from '@/api/services/billpayment';
-import {MobileBillTypeMaster} from '@/slips/transactionKinds';
+import {MobileBillTypeMaster} from '@/api/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {Action} from '@/state/defineSlice';
 import {addAmounts} from '@/util/money';

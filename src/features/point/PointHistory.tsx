@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {CardList, type CardListProps} from '@/components/CardList';
 import {cardLook} from '@/components/cardLook';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {arrival} from '@/shared/days/arrival';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import type {PointHistoryEntry} from '@/state/redeem';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';

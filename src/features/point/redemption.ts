@@ -1,8 +1,8 @@
+import {TransactionTypes} from '@/api/transactionKinds';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
 import type {Movement} from '@/shared/payment/movement';
 import {slipTime} from '@/slips/slipDetail';
-import {TransactionTypes} from '@/slips/transactionKinds';
 import {RedeemActions} from '@/state/redeem';
 
 /** Points that the user gives for money back. The page of the campaign leads to the PIN. */

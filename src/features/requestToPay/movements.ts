@@ -1,3 +1,4 @@
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
@@ -5,7 +6,6 @@ import {ownName} from '@/shared/account/ownName';
 import type {Movement} from '@/shared/payment/movement';
 import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipHead} from '@/slips/slipDetail';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {pick} from '@/state/pick';
 import {RequestToPayActions} from '@/state/requestToPay';
 import type {RootState} from '@/state/root';

@@ -2,7 +2,7 @@ import {PINLayout} from '@/components/PINLayout';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {SceneProps} from '@/navigation/sceneProps';
-import {pinTexts} from '@/shared/payment/pinTexts';
+import {pinTexts} from '@/shared/pin/pinTexts';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
 import {TermandconditionActions} from '@/state/termandcondition';
 

@@ -1,7 +1,7 @@
 import {PINLayout} from '@/components/PINLayout';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {pinTexts} from '@/shared/payment/pinTexts';
+import {pinTexts} from '@/shared/pin/pinTexts';
 
 /** Asks for the PIN of the card whose account is to be bound. */
 export function TopUpATMPin() {

@@ -1,9 +1,9 @@
+import {TransactionTypes} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {checkFirst} from '@/shared/payment/tryAgain';
 import {slipTime} from '@/slips/slipDetail';
-import {TransactionTypes} from '@/slips/transactionKinds';
 import {TopupActions} from '@/state/topup';
 import {formatNoComma, formatterMarkCreditCard} from '@/util/formatter';
 import {showAmount} from '@/util/money';

@@ -4,10 +4,6 @@ import {pinScene, slipScene} from '@/shared/payment/movementScenes';
 const bankTopup = async () => (await import('./bankTopup')).bankTopup;
 
 export const screens = {
-  MyQR: async () => (await import('./MyQR')).MyQR,
-  InputAmount: async () => (await import('./InputAmount')).InputAmount,
-  TopupAgentShowMyQR: async () => (await import('./TopupAgentShowMyQR')).TopupAgentShowMyQR,
-
   TopupWallet: async () => (await import('./TopUpWallet')).TopUpWallet,
   TopUpATM: async () => (await import('./TopUpATM')).TopUpATM,
   TopUpAccountBravik: async () => (await import('./TopUpAccountBravik')).TopUpAccountBravik,

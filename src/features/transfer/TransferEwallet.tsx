@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import type {ValidatorField} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -7,7 +8,6 @@ import {router} from '@/navigation/router';
 import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {FavoriteActions} from '@/state/favorite';
 import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';

@@ -1,6 +1,7 @@
 import {useEffect, useReducer, useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {BankGradient} from '@/components/BankGradient';
 import {Choice, Choices} from '@/components/Choices';
 import {labelOf, type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
@@ -13,7 +14,6 @@ import {AmountAndNote} from '@/shared/payment/AmountAndNote';
 import {FormPage} from '@/shared/payment/FormPage';
 import {readAmount} from '@/shared/payment/readAmount';
 import {tellRefusal} from '@/shared/payment/tryAgain';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
 import {FavoriteActions} from '@/state/favorite';
 import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';

@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import {TransactionSubTypeId} from '@/slips/transactionKinds';
+import {TransactionSubTypeId} from '@/api/transactionKinds';
 import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';

@@ -1,4 +1,5 @@
 import {timeoutError} from '@/api/responseCodes';
+import {FavoriteTypeMaster, type SlipType, TransactionSubTypeId} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
@@ -7,7 +8,6 @@ import {tryAgain} from '@/shared/payment/tryAgain';
 import type {FavoriteNotice} from '@/slips/FavoriteNoticePanel';
 import type {SlipFavorite, SlipScreenProps} from '@/slips/SlipScreen';
 import {slipHead} from '@/slips/slipDetail';
-import {FavoriteTypeMaster, type SlipType, TransactionSubTypeId} from '@/slips/transactionKinds';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';

@@ -1,7 +1,7 @@
 import {PINLayout} from '@/components/PINLayout';
 import {barOf} from '@/navigation/router';
+import {pinTexts} from '@/shared/pin/pinTexts';
 import type {Movement} from './movement';
-import {pinTexts} from './pinTexts';
 import {usePayment} from './usePayment';
 
 interface PinScreenProps<Given extends object> {

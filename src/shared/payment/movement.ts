@@ -1,10 +1,10 @@
 import type {SceneKey} from '@/navigation/sceneKeys';
+import type {pinTexts} from '@/shared/pin/pinTexts';
 import type {Refusal} from '@/shared/pin/usePINRequest';
 import type {ConfirmDetail} from '@/slips/confirmRows';
 import type {SlipScreenProps} from '@/slips/SlipScreen';
 import type {Action} from '@/state/defineSlice';
 import type {RootState} from '@/state/root';
-import type {pinTexts} from './pinTexts';
 
 /** The last page of a movement. */
 export interface Receipt {

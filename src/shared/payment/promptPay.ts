@@ -1,8 +1,8 @@
 import {isCheckTransactionDuplicate, isCheckTransactionPromptPayConfirmTimeOut} from '@/api/responseCodes';
+import {TransactionTypes} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {slipHead} from '@/slips/slipDetail';
-import {TransactionTypes} from '@/slips/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import {pick} from '@/state/pick';
 import {TransferActions} from '@/state/transfer';

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {networkError, timeoutError} from '@/api/responseCodes';
 import {PINLayout} from '@/components/PINLayout';
 import {router} from '@/navigation/router';
-import {pinTexts} from '@/shared/payment/pinTexts';
+import {pinTexts} from '@/shared/pin/pinTexts';
 import {usePINRequest} from '@/shared/pin/usePINRequest';
 import type {RootState} from '@/state/root';
 import type {Portal} from './portals';

@@ -1,9 +1,9 @@
 import {isCheckTransactionDuplicate} from '@/api/responseCodes';
+import {FavoriteTypeMaster, TransactionTypes} from '@/api/transactionKinds';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import type {Movement} from '@/shared/payment/movement';
 import {slipHead} from '@/slips/slipDetail';
-import {FavoriteTypeMaster, TransactionTypes} from '@/slips/transactionKinds';
 import {PayToMerchantActions} from '@/state/payToMerchant';
 import {getWalletId} from '@/state/profile';
 import {formatNoComma, formatWalletID} from '@/util/formatter';
