@@ -1,5 +1,5 @@
-// The server's vocabulary of money movements and of the places that notifications lead to. Codes are compared as they
-// stand: "0105" is neither 105 nor "105". Odd spellings are part of the vocabulary.
+// The server's vocabulary of money movements. Codes are compared as they stand: "0105" is neither 105 nor "105". Odd
+// spellings are part of the vocabulary.
 
 export const TransactionStatusType = {
   Approve: 'APPROVE',
@@ -103,53 +103,3 @@ export const FavoriteTypeMaster = {
 } as const;
 
 export const MobileBillTypeMaster = {AIS: 'ais', DTAC: 'dtac', TRUE_MOVE: 'true'} as const;
-
-/** Scenes by redirect code. Some are never opened by this table, since their notifications need steps of their own. */
-export const NotificationScreenMaster = {
-  '101': 'transferInfos',
-  '201': 'TransferScan',
-  '301': 'billPay',
-  '302': 'RequestTopayListWait',
-  '303': 'billPayBravikMain',
-  '304': 'BillPaymentMEAMain',
-  '305': 'BillPaymentPEAMain',
-  '306': 'BillPaymentAisMain',
-  '307': 'BillPaymentDtacMain',
-  '308': 'BillPayTrueMoveHMain',
-  '401': 'LoanAccount',
-  '501': 'history',
-  '601': 'bookkeeping',
-  '701': 'merchantMain',
-  '001': 'MyQR',
-  '002': 'InputAmount',
-  '003': 'requestToPayMain',
-} as const;
-
-export const NotificationScreenMapType = {
-  TRANSFER_INFOS: '101',
-  TRANSFER_SCAN: '201',
-  BILL_PAY: '301',
-  REQUEST_TO_PAY_WAIT_LIST: '302',
-  BILL_PAY_BRAVIK: '303',
-  BILL_PAY_MEA: '304',
-  BILL_PAY_PEA: '305',
-  BILL_PAY_AIS: '306',
-  BILL_PAY_DTAC: '307',
-  BILL_PAY_TRUE: '308',
-  LOAN: '401',
-  HISTORY: '501',
-  BOOKKEEPING: '601',
-  MY_QR: '001',
-  INPUT_AMOUNT: '002',
-  REQUEST_TO_PAY: '003',
-  MERCHANT_MAIN: '701',
-  MERCHANT_REGISTER: '702',
-} as const;
-
-/** What a pressed message asks of a page that is not open yet: of the main screen, or of the bill payments. */
-export const NOTI_ACTIONS = {
-  MENU_LIST_REQUEST_TO_PAY_WAIT: 'MENU_LIST_REQUEST_TO_PAY_WAIT',
-  MENU_LIST_HOME_HISTORY_WAIT: 'MENU_LIST_HOME_HISTORY_WAIT',
-  MENU_LIST_HOME_MERCHANT: 'MENU_LIST_HOME_MERCHANT',
-  MENU_BRAVIK_MAIN: 'MENU_BRAVIK_MAIN',
-} as const;

@@ -1,3 +1,5 @@
+// The inbox: the messages that the server keeps for the user. The push messages' token has a slice of its own.
+
 import {defineSlice, noResult, type Result, reset, store} from './defineSlice';
 import {pick} from './pick';
 import type {RootState} from './root';
@@ -20,14 +22,23 @@ export interface NotificationMessage {
 
 export type MerchantNotificationEntry = Pick<NotificationMessage, 'timeStamp' | 'message'>;
 
+/** What a pressed message asks of a page that is not open yet: of the main screen, or of the bill payments. */
+export const NOTI_ACTIONS = {
+  MENU_LIST_REQUEST_TO_PAY_WAIT: 'MENU_LIST_REQUEST_TO_PAY_WAIT',
+  MENU_LIST_HOME_HISTORY_WAIT: 'MENU_LIST_HOME_HISTORY_WAIT',
+  MENU_LIST_HOME_MERCHANT: 'MENU_LIST_HOME_MERCHANT',
+  MENU_BRAVIK_MAIN: 'MENU_BRAVIK_MAIN',
+} as const;
+
+export type PendingAction = keyof typeof NOTI_ACTIONS;
+
 interface NotificationState extends Result {
   list_notification: NotificationMessage[];
   list_merchant_notification: MerchantNotificationEntry[];
   list_transection: NotificationMessage[];
   list_promotion_notification: NotificationMessage[];
   list_alert_notification: NotificationMessage[];
-  /** What a tapped notification wants the main screens to do. */
-  actions: string;
+  actions: PendingAction | '';
   notiid: string | number;
   redirectType: string;
   redirectUri: string;

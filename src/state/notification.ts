@@ -1,3 +1,5 @@
+// What reaches this device from outside: its token for push messages, and the news. The inbox is the slice `noti`.
+
 import {defineSlice, reset, store} from './defineSlice';
 import type {RootState} from './root';
 

@@ -1,14 +1,13 @@
 import {useEffect, useEffectEvent, useReducer} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
-import {NOTI_ACTIONS} from '@/api/transactionKinds';
 import {usePressedPush} from '@/features/notification/usePressedPush';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {statusBar} from '@/platform/statusBar';
 import {MerchantActions} from '@/state/merchant';
-import {NotificationActions} from '@/state/noti';
+import {NOTI_ACTIONS, NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {NOTI_ACTIONS} from '@/api/transactionKinds';
 import {BankGradient} from '@/components/BankGradient';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
@@ -9,7 +8,7 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {RequestToPayListWait} from '@/shared/requests/RequestToPayList';
-import {NotificationActions} from '@/state/noti';
+import {NOTI_ACTIONS, NotificationActions} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {BillerMenu} from './BillerMenu';

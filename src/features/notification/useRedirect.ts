@@ -1,6 +1,5 @@
 import {useDispatch, useStore} from 'react-redux';
-import {NotificationScreenMapType as codes, NOTI_ACTIONS, NotificationScreenMaster} from '@/api/transactionKinds';
-import {once, openScene, router, unlessGoneOn} from '@/navigation/router';
+import {once, router, unlessGoneOn} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {deferred} from '@/platform/deferred';
 import {links} from '@/platform/links';
@@ -9,24 +8,15 @@ import {useLoanEntry} from '@/shared/entry/useLoanEntry';
 import {useMerchantEntry} from '@/shared/entry/useMerchantEntry';
 import {useScanEntry} from '@/shared/entry/useScanEntry';
 import {BillpaymentActions} from '@/state/billpayment';
-import {NotificationActions, type NotificationMessage} from '@/state/noti';
+import {NOTI_ACTIONS, NotificationActions, type NotificationMessage, type PendingAction} from '@/state/noti';
 import type {RootState} from '@/state/root';
 import {listed} from '@/util/objectUtils';
 import {awaitOutcome} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 import {groups} from './groups';
+import {NotificationScreenMapType as codes, NotificationScreenMaster} from './places';
 
 const {billPayment, bookkeeping, history, main, point} = SceneKeys;
-
-/** Pages that need nothing else. */
-const pages = [
-  codes.TRANSFER_INFOS,
-  codes.BILL_PAY_MEA,
-  codes.BILL_PAY_PEA,
-  codes.MY_QR,
-  codes.INPUT_AMOUNT,
-  codes.REQUEST_TO_PAY,
-] as const;
 
 /** What a message says about where it leads. */
 export type Pressed = Pick<
@@ -53,7 +43,7 @@ export const useRedirect = () => {
   const {ask} = useRequest();
 
   /** `then` is what the page of the bills is to do next. */
-  const bills = (then?: string): Place => ({
+  const bills = (then?: PendingAction): Place => ({
     waits: true,
     open: () => {
       if (then) dispatch(NotificationActions.notificationActions(then));
@@ -74,7 +64,7 @@ export const useRedirect = () => {
       ask(BillpaymentActions.billpaymentGetChannelListRequest(), open);
     },
   });
-  const mainTab = (tab: string) => {
+  const mainTab = (tab: PendingAction) => {
     dispatch(NotificationActions.notificationActions(tab));
     router.open(main, once);
   };
@@ -82,7 +72,9 @@ export const useRedirect = () => {
   const loan: Place = {open: () => openLoan('notification')};
   const requests = bills(NOTI_ACTIONS.MENU_LIST_REQUEST_TO_PAY_WAIT);
   const places = new Map<string, Place>([
-    ...pages.map(code => [code, {open: () => openScene(NotificationScreenMaster[code], once)}] as const),
+    ...Object.entries(NotificationScreenMaster).map(
+      ([code, scene]) => [code, {open: () => router.open(scene, once)}] as const,
+    ),
     [codes.TRANSFER_SCAN, {open: () => void scan()}],
     [codes.BILL_PAY, bills()],
     [codes.REQUEST_TO_PAY_WAIT_LIST, requests],

@@ -1,5 +1,6 @@
 import type {profileApi} from '@/api/services/profile';
-import {allTerms, storeAccount, storeTerms} from '@/shared/account/account';
+import {storeAccount} from '@/shared/account/account';
+import {allTerms, storeTerms} from '@/shared/account/terms';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
 import {getWalletId, ProfileActions} from '@/state/profile';

@@ -1,5 +1,5 @@
 import type {termandconditionAPI} from '@/api/services/termandcondition';
-import {allTerms, storeAcceptedTerms} from '@/shared/account/account';
+import {allTerms, storeAcceptedTerms} from '@/shared/account/terms';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {worker} from '@/workflow/worker';
 
