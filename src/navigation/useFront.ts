@@ -10,7 +10,7 @@ interface Turns {
 }
 
 /** Tells what becomes of the scene around. Gives the function that says whether it is the shown one. */
-export function useFront({onLeave, onReturn}: Turns) {
+export function useFront({onLeave, onReturn}: Turns = {}) {
   const scene = useContext(NavigationRouteContext)?.key;
   const isInFront = useCallback(() => scene === undefined || router.focused()?.key === scene, [scene]);
   const turn = useEffectEvent((isShown: boolean) => (isShown ? onReturn : onLeave)?.());

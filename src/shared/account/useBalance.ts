@@ -1,7 +1,8 @@
-import {useEffect} from 'react';
+import {useEffect, useSyncExternalStore} from 'react';
 import {useSelector} from 'react-redux';
 import {controlName} from '@/components/controlNames';
-import {useInSight} from '@/navigation/useInSight';
+import {subscribeScenes} from '@/navigation/router';
+import {useFront} from '@/navigation/useFront';
 import {getBalance, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {useRequest} from '@/workflow/useRequest';
@@ -17,10 +18,10 @@ const PAUSE = 5000;
 export function useBalance(show = (balance: string) => balance) {
   const balance = useSelector(getBalance);
   const isInDoubt = useSelector(({profile}: RootState) => profile.doubts > 0);
-  const isInSight = useInSight();
+  const isInFront = useSyncExternalStore(subscribeScenes, useFront());
   const {outcome, send} = useRequest();
   // The session may have ended: then another question would only tell that again.
-  const asks = isInDoubt && isInSight && outcome.kind !== 'handled';
+  const asks = isInDoubt && isInFront && outcome.kind !== 'handled';
   useEffect(() => {
     if (!asks) return;
     const ask = () => send(ProfileActions.balanceRequest());
