@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BankGradient} from '@/components/BankGradient';
@@ -24,6 +24,20 @@ import {choosePicture} from './choosePicture';
 import {useMeMoves} from './useMeMoves';
 
 const {menu, profile} = LocaleKeys.containers.me;
+const groups = [
+  [
+    [pictures.settingIcon, menu.setting, 'openSettings'],
+    [pictures.icoContact, menu.contact, 'openContact'],
+    [pictures.favoriteIcon, menu.favorite, 'openFavorites'],
+    [pictures.shopIcon, LocaleKeys.navigation.tabbar.wallet_branch, 'openBranches'],
+    [pictures.shopIcon, menu.registerMerchant, 'registerMerchant'],
+  ],
+  [
+    [pictures.termAndConIcon, menu.privateConsumer, 'openPrivacy'],
+    [pictures.termAndConIcon, menu.manageTermAndCon, 'openConsents'],
+    [pictures.termAndConIcon, menu.manageTermAndConMerchant, 'openMerchantConsents'],
+  ],
+] as const;
 
 /** The customer, and all that they may look up or change about themselves. */
 export function Me() {
@@ -38,52 +52,15 @@ export function Me() {
         <Text style={[s.f6, s.tr, s.ph3, s.pv2, s.black_60]}>
           {translate(LocaleKeys.components.version.version)} {DeviceInfo.getVersion()}
         </Text>
-        <Group>
-          <MeMenuCardList
-            imageIcon={pictures.settingIcon}
-            titleMenu={translate(menu.setting)}
-            action={moves.openSettings}
-          />
-          <MeMenuCardList
-            imageIcon={pictures.icoContact}
-            titleMenu={translate(menu.contact)}
-            action={moves.openContact}
-          />
-          <MeMenuCardList
-            imageIcon={pictures.favoriteIcon}
-            titleMenu={translate(menu.favorite)}
-            action={moves.openFavorites}
-          />
-          <MeMenuCardList
-            imageIcon={pictures.shopIcon}
-            titleMenu={translate(LocaleKeys.navigation.tabbar.wallet_branch)}
-            action={moves.openBranches}
-          />
-          <MeMenuCardList
-            imageIcon={pictures.shopIcon}
-            titleMenu={translate(menu.registerMerchant)}
-            action={moves.registerMerchant}
-          />
-        </Group>
-        <Group>
-          <MeMenuCardList
-            imageIcon={pictures.termAndConIcon}
-            titleMenu={translate(menu.privateConsumer)}
-            action={moves.openPrivacy}
-          />
-          <MeMenuCardList
-            imageIcon={pictures.termAndConIcon}
-            titleMenu={translate(menu.manageTermAndCon)}
-            action={moves.openConsents}
-          />
-          {isMerchant && (
-            <MeMenuCardList
-              imageIcon={pictures.termAndConIcon}
-              titleMenu={translate(menu.manageTermAndConMerchant)}
-              action={moves.openMerchantConsents}
-            />
-          )}
-        </Group>
+        {groups.map(rows => (
+          <View key={rows[0][1]} style={s.mb3}>
+            {rows
+              .filter(([, , move]) => isMerchant || move !== 'openMerchantConsents')
+              .map(([picture, title, move]) => (
+                <MeMenuCardList key={title} imageIcon={picture} titleMenu={translate(title)} action={moves[move]} />
+              ))}
+          </View>
+        ))}
         <MeMenuCardList
           isLogout
           imageIcon={pictures.signOutIcon}
@@ -100,8 +77,6 @@ export function Me() {
     </View>
   );
 }
-
-const Group = ({children}: {children: ReactNode}) => <View style={s.mb3}>{children}</View>;
 
 function Header() {
   const dispatch = useDispatch();
