@@ -38,7 +38,7 @@ export const groups = [
   },
 ] as const;
 
-export type Group = (typeof groups)[number];
+type Group = (typeof groups)[number];
 
 /** Shows the tab of a group, whose messages then count as looked at. */
 export const openTab = (group: Group) => [
