@@ -290,3 +290,12 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
   expect(await sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');
 });
+
+test('the back key leads home from the loans, also where a message has opened them', async ({page}) => {
+  await logIn(page);
+  await openScene(page, 'notificationMain');
+  await openScene(page, 'LoanMain');
+  await expect(button(page, 'Add account')).toBeVisible();
+  await pressBack(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+});

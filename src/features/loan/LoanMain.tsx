@@ -11,6 +11,8 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {useFront} from '@/navigation/useFront';
+import {backKey} from '@/platform/backKey';
 import {type LoanAccountEntry, LoanActions} from '@/state/loan';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
@@ -21,7 +23,7 @@ import {AccountPage, type WeeklyBill} from './AccountPage';
 import {AddAccountPage} from './AddAccountPage';
 import {BankLogo} from './BankLogo';
 import {baht} from './baht';
-import {tellRefusal} from './refusals';
+import {tellRefusal, toMain} from './refusals';
 
 const {label} = LocaleKeys.containers.loan.loan_main;
 
@@ -69,6 +71,18 @@ export function LoanMain() {
     dispatch(LoanActions.loanSetSceneOtp(false));
   });
   useEffect(() => begin(), []);
+
+  // Wherever it was opened from, as the bar's arrow does.
+  const isInFront = useFront();
+  useEffect(
+    () =>
+      backKey.subscribe(() => {
+        if (!isInFront()) return false;
+        toMain();
+        return true;
+      }),
+    [isInFront],
+  );
 
   const figuresOf = ({accountNo}: LoanAccountEntry) =>
     loan.account_loan_data.find(({account_no}) => accountNo !== '' && account_no === accountNo);
