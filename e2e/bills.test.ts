@@ -82,7 +82,10 @@ for (const [authority, payee, ownLine] of [
   });
 }
 
-test('the menu follows the server: who rests says why, and unknown billers are left out', async ({page, sandbox}) => {
+test('the menu follows the server: a closed biller says why, and unknown billers are left out', async ({
+  page,
+  sandbox,
+}) => {
   const biller = {isActive: true, reasonTH: 'ปิด', reasonEN: 'Back at six', service: []};
   const list = [{...biller, code: 'WATER'}, {...biller, code: 'MEA'}, null, {...biller, code: 'PEA', isActive: false}];
   await sandbox.answer(BILLS, {body: {res_code: '0000', res_desc: '', list_billpay: list}});

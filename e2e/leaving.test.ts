@@ -43,7 +43,7 @@ for (const [name, path, open] of [
   ],
   ['a menu that a message has opened', '/mobile/transaction/billpay', (page: Page) => openScene(page, 'billPay')],
 ] as const)
-  test(`who leaves ${name} is not kept waiting, and the late answer opens nothing`, async ({page, sandbox}) => {
+  test(`whoever leaves ${name} is not kept waiting, and the late answer opens nothing`, async ({page, sandbox}) => {
     await logIn(page);
     const release = await holdAnswers(page, path);
     await open(page);
@@ -59,7 +59,7 @@ for (const [name, path, open] of [
     expect(await scene(page)).toBe('main');
   });
 
-test('who goes on to another page finds it free, and nothing opens over it', async ({page, sandbox}) => {
+test('whoever goes on to another page finds it free, and nothing opens over it', async ({page, sandbox}) => {
   const billers = '/mobile/transaction/billpay';
   await logIn(page);
   const release = await holdAnswers(page, billers);

@@ -54,7 +54,7 @@ test('one customer asks, the other pays, and both see it end', async ({page, bro
   await expect(page.getByText('No List')).toBeVisible();
   await tab(page, 'New Request').click();
 
-  // Who is on the sheet is asked, whatever is typed while the server looks them up.
+  // Whoever is on the sheet is asked, whatever is typed while the server looks them up.
   const answer = await holdAnswers(page, FIND);
   await tapTwice(button(page, 'Next'));
   await payer(page).fill('0866666666');

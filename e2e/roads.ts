@@ -38,7 +38,7 @@ interface Road {
   receipt: Record<string, string>;
   /** What is left in the end, by mobile number. */
   balances: Record<string, string>;
-  /** The mobile number of who pays; Somchai's when missing. */
+  /** The mobile number of whoever pays; Somchai's when missing. */
   payer?: string;
 }
 

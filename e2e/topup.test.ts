@@ -120,7 +120,7 @@ test("a merchant is paid by the server's quote, after a summary", async ({page, 
   expect(await Promise.all([MOBILE_NO, '0866666666'].map(sandbox.balance))).toEqual(['3749.50', '19451.25']);
 });
 
-test('a scanned merchant has a form of its own, and who has paid already is led home', async ({page, sandbox}) => {
+test('a scanned merchant has a form of its own, and whoever has paid already is led home', async ({page, sandbox}) => {
   await page.context().grantPermissions(['camera']);
   await logIn(page);
   await dispatch(page, 'PAYMENT_SET_HEAD', {title_head: '', payee_wallet: MALEE, amount: '20'});

@@ -135,7 +135,7 @@ export interface PaymentRequest {
   editable: boolean;
 }
 
-/** What a person has told so far who signs up. */
+/** What somebody who signs up has told so far. */
 export type Draft = Partial<User> & {phone: string; verify_token: string; reference: string};
 
 /** Points turned into money; `at` is absent until the PIN was given. */

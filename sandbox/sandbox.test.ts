@@ -216,7 +216,7 @@ test('a payment can be booked while its answer is lost', async () => {
   answer.catch(() => {});
 });
 
-test('who signs up has a wallet', async () => {
+test('whoever signs up has a wallet', async () => {
   const phone = await newPhone();
   const phone_no = '0891230000';
   const started = await phone.send('/api/v1/wallet/register/verify_mobile', {phone_no});

@@ -122,7 +122,7 @@ export const register: Operations = {
       const {verify_token, reference, ...told} = draftOf(call);
       world.provenPhone(verify_token);
       const wallet_id = `999000${randomInt(1e8, 1e9)}`;
-      // Who has not got the answer asks again, and has the wallet already.
+      // Whoever has not got the answer asks again, and has the wallet already.
       const user = world.users.get(told.phone) ?? newPerson({...told, pin: '', wallet_id, isConfirmed: false});
       user.pin = text('pin_code');
       world.users.set(user.phone, user);

@@ -102,7 +102,7 @@ function watchPulls(box: HTMLElement, onPull: (distance: number) => void, onRefr
 }
 
 const styles = StyleSheet.create({
-  // In sight only for who comes to it by keys.
+  // In sight only for whoever comes to it by keys.
   button: {
     position: 'absolute',
     zIndex: 1,

@@ -64,8 +64,8 @@ export const router = {
     if (others.length > 0) change(others);
   },
   /**
-   * Keeps the user on the shown scene until the function that it gives is called: no key or button leads away, and who
-   * closes the client is asked first. What the client opens by itself still opens.
+   * Keeps the user on the shown scene until the function that it gives is called: no key or button leads away, and
+   * whoever closes the client is asked first. What the client opens by itself still opens.
    */
   hold: () => {
     holds += 1;

@@ -8,7 +8,7 @@ const NAME = 'Orvane';
 const put = async (picture: string) => {
   // On Android an album is a folder, made or filled by the same call.
   if (Platform.OS === 'android') return Album.create(NAME, [picture]);
-  // Who shares only some photos keeps the albums to himself: the picture then goes among the photos.
+  // Whoever shares only some photos keeps the albums to himself: the picture then goes among the photos.
   const {accessPrivileges} = await requestPermissionsAsync();
   if (accessPrivileges === 'limited') return Asset.create(picture);
   const album = await Album.get(NAME);

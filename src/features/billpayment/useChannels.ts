@@ -12,8 +12,8 @@ import {useRequest} from '@/workflow/useRequest';
 type Channel = SceneProps['BillPaymentPEAMain'];
 
 /**
- * The billers that the server lists. Who opens a page of theirs from the home page has asked for them; a page that is
- * opened by a notification asks by itself, where it has a use for them.
+ * The billers that the server lists. Whoever opens a page of theirs from the home page has asked for them; a page that
+ * is opened by a notification asks by itself, where it has a use for them.
  */
 export const useChannels = (areNeeded: boolean) => {
   const {getState} = useStore<RootState>();

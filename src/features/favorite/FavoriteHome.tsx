@@ -12,7 +12,7 @@ import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
 import {FavoriteList} from './FavoriteList';
 
-/** All favourites. Who opens the page asks for them first. */
+/** All favourites. Whoever opens the page asks for them first. */
 export function FavoriteHome() {
   const dispatch = useDispatch();
   const favorites = useSelector((state: RootState) => state.favorite.favoriteList);

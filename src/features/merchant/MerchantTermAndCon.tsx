@@ -20,7 +20,7 @@ export function MerchantTermAndCon({listUrl}: SceneProps['merchantTermAndCon']) 
       withToken
       leftButton
       answers={page => (page.type === 'TERM_CON' ? termsAnswer(page) : {})}
-      // Who cancels a permission only leaves.
+      // Whoever cancels a permission only leaves.
       requests={(page, isAccepted) => (page.type === 'PERMISSION' && !isAccepted ? [] : [answerTo(page, isAccepted)])}
       onDone={finish}
     />

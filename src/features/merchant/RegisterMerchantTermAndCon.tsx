@@ -10,7 +10,7 @@ import {answerTo, termsAnswer} from './documents';
 /** The documents that a user answers before registering a shop. Answers belong to a merchant, so that comes first. */
 export function RegisterMerchantTermAndCon({listUrl}: SceneProps['registerMerchantTermAndCon']) {
   const dispatch = useDispatch();
-  // Who began earlier is a merchant since the login, and need not become one again.
+  // Whoever began earlier is a merchant since the login, and need not become one again.
   const {register_success: isMerchant, isMerchantStatusMock: isNew} = useSelector(
     (state: RootState) => state.registerMerchant,
   );

@@ -18,7 +18,7 @@ import type {Operator} from './operators';
 
 type OperatorMenuProps = SceneProps['BillPaymentAisMain'] & {operator: Operator};
 
-/** What an operator offers at the moment. Who comes when it is closed is told why, and led back. */
+/** What an operator offers at the moment. Whoever comes when it is closed is told why, and led back. */
 export function OperatorMenu({operator, is_active, warning_message, menus}: OperatorMenuProps) {
   const services = listed(menus);
   const [touched, setTouched] = useState({index: 0, key: ''});

@@ -55,7 +55,7 @@ export function EditProfile() {
                 fields.current[name] = field;
               }}
               type={name}
-              // Who signs up may leave some of them out.
+              // Whoever signs up may leave some of them out.
               rules={ValidatorInputs[name]}
               value={address[parts[name]]}
               {...(next && {getNextInput: () => fields.current[next]})}

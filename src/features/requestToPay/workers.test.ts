@@ -7,7 +7,7 @@ const PHONE = '0898765432';
 const WALLET = '999000000000017';
 const find = RequestToPayActions.requestToPayGetPayer(PHONE);
 
-test('a request goes to who was found, and its receipt keeps what the reply does not tell', async () => {
+test('a request goes to whoever was found, and its receipt keeps what the reply does not tell', async () => {
   const {store, run} = workerBench();
   await run(getPayerRequestToPay, find, {res_code: '0000', payer_name: 'Malee', payer_wallet: WALLET});
   const request = RequestToPayActions.requestToPayCreate(PHONE, '1250', '2027-01-31', 'Lunch', true, '112233');

@@ -8,8 +8,8 @@ import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
 
 /**
- * Gives the function that signs the user out, on the server and here, and ends the client. Who cannot reach the server
- * may leave all the same; a refusal keeps them signed in, and they may try again.
+ * Gives the function that signs the user out, on the server and here, and ends the client. Whoever cannot reach the
+ * server may leave all the same; a refusal keeps them signed in, and they may try again.
  */
 export const useSignOut = () => {
   const dispatch = useDispatch();

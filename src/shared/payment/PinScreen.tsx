@@ -9,7 +9,7 @@ interface PinScreenProps<Given extends object> {
   given: Given;
 }
 
-/** The PIN that sets a movement going. Who has sent one stays until the answer is there, so that no receipt is missed. */
+/** The PIN that sets a movement going. Whoever has sent one stays until the answer, so that no receipt is missed. */
 export function PinScreen<Given extends object>({movement, given}: PinScreenProps<Given>) {
   const {pay, pad} = usePayment(movement, given);
   // A scene with a bar of its own has its arrow there, or none.
