@@ -3,7 +3,7 @@ import {cameraSees} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
 
@@ -46,6 +46,11 @@ for (const [authority, payee, ownLine] of [
     await customer(page).fill('123');
     await next.click();
     await expect(page.getByText('Unable to find outstanding balance')).toBeVisible();
+    const release = await holdAnswers(page, '/inquiry/balance');
+    await dispatch(page, 'PROFILE_DOUBT_BALANCE');
+    await expect(page.getByRole('main').last().getByText('Loading…')).toBeVisible();
+    release();
+    await expect(page.getByRole('main').last().getByText('5,000.00 Baht')).toBeVisible();
     await expect(button(page, 'Confirm Bill Pay')).toBeHidden();
     await pressBack(page);
 

@@ -2,6 +2,7 @@ import {useSelector} from 'react-redux';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {ownName} from '@/shared/account/ownName';
+import {useBalance} from '@/shared/account/useBalance';
 import {SummaryPage} from '@/shared/payment/SummaryPage';
 import {debts} from '@/slips/receiptRows';
 import {baht, field, party, type Row} from '@/slips/rows';
@@ -31,6 +32,7 @@ export function ElectricityInfos({authority}: {authority: Authority}) {
   const profile = useSelector((state: RootState) => state.profile);
   const walletId = useSelector(getWalletId);
   const name = useSelector(ownName);
+  const balance = useBalance(amount => baht(label.balance, showAmount(amount)).value);
   const isPayable = compareAmounts(bill.total, 0) === 1 && bill.reference && bill.bill_status.toUpperCase() === 'NEW';
   const [owed] = debts(bill);
   const notes = listed(bill.notes).map(note => ({text: displayText(note)}));
@@ -46,7 +48,7 @@ export function ElectricityInfos({authority}: {authority: Authority}) {
             ...party(label.from_wallet, name, walletId),
             picture: 'logoOrvane',
           },
-          {row: 'field', field: baht(label.balance, showAmount(profile.balance))},
+          {row: 'field', field: field(label.balance, balance)},
         ],
         [
           {row: 'party', caption: translate(label.pay_bill), name: translate(payee), picture, prominent: true},
