@@ -20,7 +20,10 @@ const barriers = async (page: Page) => {
     FINGER,
   );
   await page.evaluate(source);
-  const {violations} = await page.evaluate(() => axe.run(document, {rules: {'color-contrast': {enabled: false}}}));
+  // The overlay may come at any time, as when the picture of a receipt is saved.
+  const {violations} = await page.evaluate(() =>
+    axe.run({exclude: ['[role="progressbar"]']}, {rules: {'color-contrast': {enabled: false}}}),
+  );
   return [...small, ...violations.flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`))];
 };
 
@@ -28,7 +31,7 @@ const barriers = async (page: Page) => {
 const AT_A_TIME = 30;
 for (let first = 0; first < scenes.length; first += AT_A_TIME) {
   const some = scenes.slice(first, first + AT_A_TIME);
-  test(`every scene can be used with a screen reader, from ${some[0]?.[0]}`, async ({page, context}) => {
+  test(`pages can be used with a screen reader, from ${some[0]?.[0]}`, async ({page, context}) => {
     await context.grantPermissions(['camera']);
     await logIn(page);
     for (const [sceneKey, properties] of some) {

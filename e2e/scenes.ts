@@ -1,10 +1,14 @@
 const MOBILE_NO = '0812345678';
 
-/** Scenes that open from the home page, each with its properties where it needs some. */
+/** One scene of each kind of page, with its properties where it needs some. */
 export const scenes: [sceneKey: string, properties?: object][] = [
+  ['selectVersion'],
+  ['loginPinNoChangeDevice'],
+  ['loginOTP'],
   ['main'],
   ['transferInfos'],
   ['transferEwalletPin'],
+  ['transferEwalletSlip'],
   ['TransferBulkPaymentSelectBank'],
   ['TransferScan'],
   ['TransferScanMain'],
@@ -15,6 +19,8 @@ export const scenes: [sceneKey: string, properties?: object][] = [
   ['fotgotPINMain'],
   ['profileSettingsLanguage'],
   ['profileSettingsProfile'],
+  ['profileSettingsFingerprint'],
+  ['settingsFingerprintHome'],
   ['registerPhone'],
   ['registerInfo'],
   ['registerAddress'],
@@ -60,6 +66,7 @@ export const scenes: [sceneKey: string, properties?: object][] = [
   ['payToMerchantScan'],
   ['payToMerchantInfo'],
   ['payToMerchantConfirm'],
+  ['payToMerchantSlip'],
   ['payToMerchantBillPayment'],
   ['payFavorite'],
   ['branchDetail'],
@@ -98,6 +105,7 @@ export const scenes: [sceneKey: string, properties?: object][] = [
   ['BillPayBravikScanInfo'],
   ['BillPayBravikScan'],
   ['billPaymentPin'],
+  ['BillPaymentPEASlip'],
   ...['PEA', 'MEA'].flatMap(authority =>
     ['Main', 'Scan', 'Infos', 'Confirm'].map((page): [string] => [`BillPayment${authority}${page}`]),
   ),
