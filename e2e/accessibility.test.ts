@@ -89,6 +89,21 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await expectWhole('1,234,567.89 Baht');
 });
 
+test('Thai vowels stand clear of the line to write on, in larger letters too', async ({page}) => {
+  await logIn(page);
+  await page.addStyleTag({content: 'html {font-size: 130%}'});
+  await openScene(page, 'profileEdit');
+  const field = page.getByRole('textbox', {name: 'Road'});
+  await expect(field).toHaveValue('สุขุมวิท');
+  const room = await field.evaluate(input => {
+    const {top, bottom, height} = input.getBoundingClientRect();
+    const edges = [...document.querySelectorAll('main:last-of-type div')].map(each => each.getBoundingClientRect());
+    const line = edges.find(edge => edge.height > 0 && edge.height <= 2 && edge.top > top && edge.top < bottom);
+    return (line?.top ?? 0) - (top + (height + Number.parseFloat(getComputedStyle(input).lineHeight)) / 2);
+  });
+  expect(room).toBeGreaterThan(-0.5);
+});
+
 test('a long refusal in larger letters can be read, and leaves the keys of the PIN where they are', async ({
   page,
   sandbox,
