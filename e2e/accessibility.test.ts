@@ -87,6 +87,13 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await enterDigits(page, PIN);
   await page.getByText('1,234,567.89 Baht').last().scrollIntoViewIfNeeded();
   await expectWhole('1,234,567.89 Baht');
+  await button(page, 'Go to Main').click();
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await button(page, 'PEA').click();
+  await page.getByLabel('CA/Ref. No.1').fill('020000000001');
+  await page.setViewportSize({width: 360, height: 568});
+  await button(page, 'Next').click();
+  await expectWhole('853.25 Baht');
 });
 
 test('Thai vowels stand clear of the line to write on, in larger letters too', async ({page}) => {

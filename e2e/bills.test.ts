@@ -253,7 +253,7 @@ test('a summary that goes on below its button is shaded there until its end is r
   await button(page, 'Next').click();
   const {y} = (await button(page, 'Confirm Bill Pay').boundingBox()) ?? {y: 0};
   /** Of the empty margin, which looks the same wherever the page stands. */
-  const edge = () => page.screenshot({clip: {x: 0, y: y - 40, width: 2, height: 40}});
+  const edge = () => page.screenshot({clip: {x: 0, y: y - 160, width: 2, height: 160}});
   const shaded = await edge();
   const isShaded = async () => shaded.equals(await edge());
   await page.mouse.move(180, 300);

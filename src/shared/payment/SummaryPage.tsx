@@ -14,7 +14,7 @@ import {useConfirm} from './useConfirm';
 
 interface SummaryPageProps {
   title: string;
-  /** What the user checks, from top to bottom; a line stands between the groups. */
+  /** What the user checks, from top to bottom; a line stands between the groups. Their amounts stand over the button. */
   groups: readonly (readonly Row[])[];
   /** What the payee remarks, under the warning. */
   remarks?: readonly Row[];
@@ -34,7 +34,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
         {shown.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
           <View key={index} style={index > 0 && styles.next}>
-            <Rows rows={rows} on="page" />
+            <Rows rows={rows.filter(({row}) => row !== 'amounts')} on="page" />
           </View>
         ))}
         <View style={[s.flx_i, s.jcfe]}>
@@ -44,7 +44,11 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
         </View>
         {remarks.length > 0 && <Rows rows={remarks} on="page" />}
       </ScrollBody>
-      {button !== undefined && <BottomGradientButton text={button} onPress={goOn} style={[s.mh3, s.mt2, s.mb3]} />}
+      {/* In sight however long the names are: it is what the user agrees to. */}
+      <View style={[s.ph3, s.pt2, s.pb3, styles.agreement]}>
+        <Rows rows={groups.flat().filter(({row}) => row === 'amounts')} on="page" />
+        {button !== undefined && <BottomGradientButton text={button} onPress={goOn} />}
+      </View>
     </View>
   );
 }
@@ -52,5 +56,6 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
 const styles = StyleSheet.create({
   groups: {gap: 16},
   next: {borderTopWidth: 1, borderColor: Colors.line, paddingTop: 16},
+  agreement: {gap: 12},
   warning: {backgroundColor: Colors.almostOrange, borderRadius: 12, paddingVertical: 10, paddingHorizontal: 16},
 });
