@@ -179,4 +179,8 @@ test('a low window, or one that is zoomed in, scrolls and keeps the size of lett
   await expect(page.getByRole('textbox', {includeHidden: true})).not.toBeFocused();
   await page.keyboard.type(PIN);
   await expect(tab(page, 'Home')).toBeVisible();
+
+  // Nothing lies to the left of where the page can be scrolled to.
+  await page.setViewportSize({width: 180, height: 320});
+  await expect.poll(async () => (await page.locator('#phone-frame').boundingBox())?.x).toBe(0);
 });

@@ -18,11 +18,11 @@ export function PhoneFrame({children}: {children: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center'},
-  screen: {flex: 1, alignSelf: 'stretch', backgroundColor: Colors.bravik},
+  page: {flex: 1},
+  screen: {flex: 1, backgroundColor: Colors.bravik},
   frame: {
-    // In the middle of a larger window; a lower one can be scrolled from end to end.
-    marginVertical: 'auto',
+    // In the middle of a larger window; a smaller one can be scrolled from end to end.
+    margin: 'auto',
     overflow: 'hidden',
     backgroundColor: Colors.bravik,
     boxShadow: '0 16px 48px rgba(8, 20, 48, 0.22)',
