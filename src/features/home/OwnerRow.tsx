@@ -29,7 +29,7 @@ export function OwnerRow({name, isConfirmed}: {name: string; isConfirmed: boolea
         <Text numberOfLines={1} style={[s.black_60, {fontSize: fitting(wallet, room, sizes.f6)}]}>
           {wallet}
         </Text>
-        <Text numberOfLines={2} style={[s.b, {fontSize: Math.max(sizes.f6, fitting(name, room, sizes.f4))}]}>
+        <Text numberOfLines={3} style={[s.b, {fontSize: Math.max(sizes.f6, fitting(name, room, sizes.f4))}]}>
           {name}
         </Text>
         {!isConfirmed && (

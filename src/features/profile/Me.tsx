@@ -98,7 +98,7 @@ function Header() {
       <Button aria-label={controlName('choosePicture')} onPress={change} style={s.asc}>
         <OwnerPicture size={size} ring={(height / 9 - size) / 2} />
       </Button>
-      <Text numberOfLines={2} style={[s.f4, s.b, s.white, s.tc, s.ph3, s.mt2]}>
+      <Text numberOfLines={3} style={[s.f4, s.b, s.white, s.tc, s.ph3, s.mt2]}>
         {name}
       </Text>
       <Text style={[s.white, s.tc]}>{format(mobileNo, TextFormats.mobileNoProfile)}</Text>
