@@ -138,6 +138,11 @@ test('every control has a name, and the keyboard reaches and shows it', async ({
       await expect(control).toBeFocused();
       await expect(control).not.toHaveCSS('outline-style', 'none');
     }
+    // A field has its own line or frame, which no ring may cover.
+    for (const field of await page.getByRole('textbox').all()) {
+      await field.focus();
+      await expect(field).toHaveCSS('box-shadow', 'none');
+    }
   }
 });
 

@@ -26,7 +26,7 @@ function Layer({onBack, children}: Omit<ModalLayerProps, 'isOpen'>) {
     };
   }, []);
   return (
-    <View ref={layer} style={[s.absolute_fill, {outlineStyle: 'solid', outlineWidth: 0}]}>
+    <View ref={layer} style={s.absolute_fill}>
       {children}
     </View>
   );

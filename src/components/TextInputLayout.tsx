@@ -115,7 +115,7 @@ export function TextInputLayout({
         value={value}
         editable={!isFixed}
         style={[
-          {color, minHeight: usualHeight(), outlineStyle: 'solid', outlineWidth: 0},
+          {color, minHeight: usualHeight()},
           inputHeight > 0 && {height: inputHeight},
           input.multiline && {textAlignVertical: 'top', paddingTop: 12},
           inputStyle,

@@ -22,7 +22,6 @@ export const modalFocus: ModalFocus = {
     const outside = surroundings(panel);
     for (const each of outside) each.inert = true;
     panel.tabIndex = -1;
-    panel.style.outline = 'none';
     const answerEscape = (event: KeyboardEvent) => event.key === 'Escape' && dismiss?.();
     panel.addEventListener('keydown', answerEscape);
     if (!panel.contains(before)) panel.focus({preventScroll: true});

@@ -23,7 +23,6 @@ export const bringFocus = (id: string) => {
   // In a low window the page itself may have been scrolled.
   scrollTo(0, 0);
   scene.tabIndex = -1;
-  scene.style.outline = 'none';
   scene.focus({preventScroll: true});
   // Otherwise it would take the focus with each click, and the arrow keys would scroll nothing.
   scene.addEventListener('blur', letGo, {once: true});

@@ -132,5 +132,5 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
 const styles = {
   code: {borderWidth: 2, borderRadius: 12, borderColor: 'transparent'},
   // The boxes below show what is typed.
-  letters: {color: 'transparent', outlineStyle: 'solid', outlineWidth: 0},
+  letters: {color: 'transparent'},
 } as const;

@@ -96,8 +96,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.bravik,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   focused: {borderWidth: 2},
   wrong: {borderColor: Colors.primaryRed, color: Colors.primaryRed},

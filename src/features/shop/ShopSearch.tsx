@@ -45,8 +45,6 @@ export function ShopSearch({shops, onOpen}: ShopSearchProps) {
           onFocus={() => setOpen(true)}
           aria-label={translate(label.search)}
           placeholder={translate(label.search)}
-          // The panel that opens shows where the focus is.
-          style={{outlineStyle: 'solid', outlineWidth: 0}}
           containerStyle={[s.flx_i, s.bg_white, s.ph2, s.mv1, {height: 44, borderRadius: 8}]}
         />
         {isOpen ? (
