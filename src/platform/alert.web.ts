@@ -1,12 +1,14 @@
 import type {Alert, AlertButton} from './alert.types';
 import {subscribeDialog} from './backKey.web';
 import {coverClient} from './frameBox.web';
+import {remOf} from './remOf';
 import {secondTaps} from './secondTaps.web';
+import {window} from './window.web';
 
 const STYLE = `
 .velune-alert {
   position: fixed; box-sizing: border-box; margin: 0; max-width: none; max-height: none; border: 0; padding: 24px;
-  background: rgba(8, 20, 48, .45); color: #1b2333; font: 1rem/1.5 IBMPlexSansThai, sans-serif; overflow: hidden;
+  background: rgba(8, 20, 48, .45); color: #1b2333; overflow: hidden;
 }
 .velune-alert[open] {
   display: flex; align-items: center; justify-content: center;
@@ -17,16 +19,17 @@ const STYLE = `
 .velune-alert:has(~ .velune-alert) {visibility: hidden}
 .velune-alert > div {
   box-sizing: border-box; width: 100%; max-width: 340px; max-height: 100%; display: flex; flex-direction: column;
-  gap: 8px; border-radius: 16px; padding: 32px 16px 16px; background: #fff; box-shadow: 0 12px 40px rgba(8, 20, 48, .25);
-  text-align: center;
+  border-radius: 16px; padding: calc(2 * var(--rem)) var(--rem) var(--rem); background: #fff;
+  box-shadow: 0 12px 40px rgba(8, 20, 48, .25); text-align: center;
 }
-.velune-alert :is(h2, p) {margin: 0; font: 1.0625rem/1.5 IBMPlexSansThai, sans-serif; overflow-wrap: anywhere}
+.velune-alert :is(h2, p) {margin: 0; font: var(--letters)/1.5 IBMPlexSansThai, sans-serif; overflow-wrap: anywhere}
 .velune-alert p {white-space: pre-line; overflow: auto}
+.velune-alert h2 + p {margin-top: 8px}
 .velune-alert h2:has(+ p) {font-family: IBMPlexSansThai-Bold, IBMPlexSansThai, sans-serif; color: #013CA6}
-.velune-alert footer {display: flex; flex-wrap: wrap; gap: 12px; margin-top: 16px}
+.velune-alert footer {display: flex; flex-wrap: wrap; gap: 12px; margin-top: var(--rem)}
 .velune-alert button {
-  flex: 1 1 110px; min-height: 51px; border: 1px solid #013CA6; border-radius: 8px; padding: 8px 14px;
-  background: #fff; color: #013CA6; font: 1.0625rem/1.5 IBMPlexSansThai-Medium, IBMPlexSansThai, sans-serif;
+  flex: 1 1 110px; min-height: calc(3 * var(--rem)); border: 1px solid #013CA6; border-radius: 8px; padding: 8px 14px;
+  background: #fff; color: #013CA6; font: var(--letters)/1.5 IBMPlexSansThai-Medium, IBMPlexSansThai, sans-serif;
   cursor: pointer;
 }
 .velune-alert button:last-child {
@@ -57,6 +60,11 @@ export function openAlert(...[title, message, buttons = [usualButton()], options
   dialog.className = 'velune-alert';
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('closedby', 'none');
+  // As large as the client's own questions.
+  const {width, height} = window.size();
+  const rem = remOf(width, height);
+  dialog.style.setProperty('--rem', `${rem}px`);
+  dialog.style.setProperty('--letters', `${window.enlarged(rem)}px`);
 
   const heading = element('h2', title);
   const body = element('p', message);

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
-import {buildTheme, remOf} from './classes';
+import {remOf} from '@/platform/remOf';
+import {buildTheme} from './classes';
 
 test.each([
   [360, 640, 17],

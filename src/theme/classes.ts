@@ -1,4 +1,5 @@
 import type {FlexAlignType, ImageStyle, TextStyle, ViewStyle} from 'react-native';
+import {remOf} from '@/platform/remOf';
 import {Colors} from './colors';
 import {fonts} from './fonts';
 
@@ -9,12 +10,6 @@ export interface Screen {
   /** Height of the system's status bar. */
   statusbar: number;
 }
-
-/** The unit of all sizes, from a window in portrait. */
-export const remOf = (width: number, height: number) => {
-  const p = height / width / 1.7777777777777777;
-  return Math.floor((16 + Math.floor((width - 340) / 20)) * p);
-};
 
 const fontSteps = {f_headline: 6, f_subheadline: 5, f1: 3, f2: 2.25, f3: 1.5, f4: 1.25, f5: 1, f6: 0.875};
 const boxSteps = {1: 1, 2: 2, 3: 4, 4: 8, 5: 16, 6: 32};
