@@ -13,10 +13,12 @@ document.head.append(style);
 
 let end: ReturnType<typeof setTimeout>;
 let isIgnored = false;
+let isTouched = false;
 
 addEventListener(
   'pointerdown',
   () => {
+    isTouched = true;
     isIgnored = 'secondTaps' in page.dataset;
   },
   true,
@@ -34,6 +36,8 @@ addEventListener(
 
 export const secondTaps: SecondTaps = {
   ignore: () => {
+    // Before a first tap there is no second one, and the start keeps nobody waiting.
+    if (!isTouched) return;
     clearTimeout(end);
     page.dataset.secondTaps = 'ignored';
     end = setTimeout(() => delete page.dataset.secondTaps, SECOND_TAP);
