@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, tab} from './steps';
+import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, tab} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -33,10 +33,13 @@ async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Prom
   await page.clock.resume();
 }
 
-test('the last digit of the old PIN, tapped twice, is no part of the new one', async ({page, sandbox}) => {
+test('the last digit of a PIN, tapped twice, is no part of the next one', async ({page, sandbox}) => {
   const newPin = '258013';
   await logIn(page);
   await openScene(page, 'ChangePIN');
+  await enterDigits(page, '00000');
+  await tapTwiceAt(page, button(page, '0'), () => expect(page.getByRole('alert')).toHaveText('The PIN is incorrect'));
+  await expect(page.getByRole('img', {name: '0 / 6'})).toBeVisible();
   await enterDigits(page, PIN.slice(0, 5));
   await tapTwiceAt(page, button(page, PIN.slice(5)), () => expect(page.getByText('Create Pin')).toBeVisible());
   await enterDigits(page, newPin);
@@ -44,6 +47,23 @@ test('the last digit of the old PIN, tapped twice, is no part of the new one', a
   await enterDigits(page, newPin);
   await expect(tab(page, 'Home')).toBeVisible();
   expect((await sandbox.user(MOBILE_NO)).pin).toBe(newPin);
+});
+
+test('thumbs that overlap while they type a PIN lose none of its digits', async ({page, sandbox}) => {
+  await logIn(page);
+  await prepareTransfer(page);
+  const keys = await Promise.all([...PIN].map(async (digit, id) => ({...(await middle(button(page, digit))), id})));
+  await page.clock.fastForward(LATEST + 100);
+  const fingers = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: typeof keys) =>
+    fingers.send('Input.dispatchTouchEvent', {type, touchPoints});
+  for (const [place, key] of keys.entries()) {
+    await touch('touchStart', ...keys.slice(Math.max(0, place - 1), place), key);
+    await touch('touchMove', key);
+  }
+  await touch('touchEnd');
+  await expect(page.getByText('Transfer Complete')).toBeVisible();
+  expect(await sandbox.balance(MOBILE_NO)).toBe('4900.00');
 });
 
 test('second taps press nothing on the way through a payment', async ({page, sandbox}) => {

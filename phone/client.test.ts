@@ -46,7 +46,7 @@ describe.each<System>(['android', 'ios'])('on %s', system => {
     expect(phone).toMatchObject({hasStarted: true, scheme: 'light'});
     await askToTransfer(phone);
     await phone.press('Confirm');
-    await phone.enter(PIN);
+    await phone.enterQuickly(PIN);
     await phone.sees('Transfer Complete');
     await phone.pass(5000);
     expect(phone.kept).toBe(1);

@@ -159,8 +159,8 @@ export class Phone {
     }
     return undefined;
   }
-  /** Touches the middle of a control, once nothing lies over it, nor any part of it under the system's buttons. */
-  async press(name: string) {
+  /** A touch in the middle of a control, once nothing lies over it, nor any part of it under the system's buttons. */
+  private async reach(name: string, identifier = 1) {
     const find = () => {
       const found = this.find(view => nameOf(view) === name);
       const control = found && [...found.around, found.view].findLast(view => view.props.onClick);
@@ -175,7 +175,10 @@ export class Phone {
     // As long as it takes to see it: the client passes over what comes sooner, as the second of two taps.
     await this.pass(400);
     const {target, x, y} = await this.until(find, `"${name}" to press`);
-    const touch = {identifier: 1, pageX: x, pageY: y, target: target.tag, timestamp: this.clock.now};
+    return {target, touch: {identifier, pageX: x, pageY: y, target: target.tag, timestamp: this.clock.now}};
+  }
+  async press(name: string) {
+    const {target, touch} = await this.reach(name);
     this.dispatch(target, 'topTouchStart', {touches: [touch], changedTouches: [touch]});
     await this.pass(20);
     this.dispatch(target, 'topTouchEnd', {touches: [], changedTouches: [touch]});
@@ -195,6 +198,24 @@ export class Phone {
   }
   async enter(digits: string) {
     for (const digit of digits) await this.press(digit);
+  }
+  /** The same with two thumbs: each touches its key before the other one is lifted. */
+  async enterQuickly(digits: string) {
+    const fingers = [];
+    for (const [place, digit] of [...digits].entries()) fingers.push(await this.reach(digit, place + 1));
+    let last: (typeof fingers)[number] | undefined;
+    const lift = (touches: object[]) =>
+      last && this.dispatch(last.target, 'topTouchEnd', {touches, changedTouches: [last.touch]});
+    for (const finger of fingers) {
+      const touches = last ? [last.touch, finger.touch] : [finger.touch];
+      this.dispatch(finger.target, 'topTouchStart', {touches, changedTouches: [finger.touch]});
+      await this.pass(20);
+      lift([finger.touch]);
+      await this.pass(20);
+      last = finger;
+    }
+    lift([]);
+    await this.pass();
   }
   /** The names of all that a screen reader gets to. */
   heard() {

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
+import {secondTaps} from '@/platform/secondTaps';
 import {s, sizes} from '@/theme/styles';
 import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
@@ -51,7 +52,12 @@ function Overlay({busy}: {busy: boolean}) {
   }, [busy, opacity]);
 
   const overlay = useRef<View>(null);
-  useEffect(() => (busy ? keyboard.cover(overlay) : undefined), [busy]);
+  useEffect(() => {
+    if (!busy) return;
+    // A quick refusal leaves the page as it was, and the second tap on what has sent the request would press it again.
+    secondTaps.ignore();
+    return keyboard.cover(overlay);
+  }, [busy]);
 
   if (!busy && !isDrawn) return null;
   return (

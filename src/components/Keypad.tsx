@@ -3,9 +3,10 @@ import {Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle} f
 import {pictures} from '@/img/pictures';
 import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
-import {Button} from './Button';
+import {Button, type ButtonProps} from './Button';
 import {controlName} from './controlNames';
 import {Text} from './Text';
+import {useTouchedKey} from './useTouchedKey';
 import {useTypedKeys} from './useTypedKeys';
 
 /** Diameter of a key and width of its cell, in theme steps of `h3`. */
@@ -14,12 +15,8 @@ interface KeySize {
   cell: number;
 }
 
-interface KeyProps {
+interface KeyProps extends ButtonProps {
   size: KeySize;
-  onPress?: () => void;
-  'aria-label'?: string;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
 }
 
 function Key({size, style, ...rest}: KeyProps) {
@@ -47,7 +44,7 @@ export interface DigitKeyProps {
 
 export function DigitKey({num, onPress, textChar, ...rest}: DigitKeyProps & {size: KeySize}) {
   return (
-    <Key {...rest} onPress={onPress(num)}>
+    <Key {...rest} {...useTouchedKey(onPress(num))}>
       <Text style={[s.f1, {color: Colors.bravik}]}>{num}</Text>
       {textChar && <Text style={[s.white, {fontSize: 14, marginTop: -10}]}>{textChar}</Text>}
     </Key>

@@ -33,6 +33,7 @@ export const touch: {began?: number} = {};
 
 const begin = () => {
   touch.began = performance.now();
+  return false;
 };
 const end = () => {
   touch.began = undefined;
@@ -66,7 +67,8 @@ function Room({children}: {children: ReactNode}) {
   if (closed) return null;
   return (
     <View
-      onTouchStart={begin}
+      // Asked before what lies under the finger hears of the touch.
+      onStartShouldSetResponderCapture={begin}
       onTouchEnd={end}
       onTouchCancel={end}
       style={{flex: 1, paddingBottom: bottom, backgroundColor: 'white'}}
