@@ -136,3 +136,17 @@ test('the search for the position ends with the branches', async ({page, context
   await expect(page.getByText('021234567')).toBeVisible();
   expect(await sandbox.requests('/mobile/support/branch')).toEqual([]);
 });
+
+test('a late yes to the camera opens no scanner over a payment', async ({page}) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      new Promise(resolve => Object.assign(globalThis, {allow: () => resolve(new MediaStream())}));
+  });
+  await logIn(page);
+  await button(page, 'Scan').click();
+  await page.waitForFunction(() => 'allow' in globalThis);
+  await prepareTransfer(page);
+  await page.evaluate(() => (globalThis as unknown as {allow: () => void}).allow());
+  await page.clock.runFor(100);
+  expect(await scene(page)).toBe('transferEwalletPin');
+});
