@@ -124,14 +124,21 @@ test('the search for the position ends with the branches', async ({page, context
   await page.addInitScript(() => {
     navigator.geolocation.getCurrentPosition = found => Object.assign(globalThis, {found});
   });
+  const find = () =>
+    page.evaluate(() =>
+      (globalThis as unknown as {found: (position: object) => void}).found({
+        coords: {latitude: 13.7, longitude: 100.5},
+      }),
+    );
   await logIn(page);
   await openMe('Branch')(page);
+  // The browser is asked twice: whether it may tell, and where the user is.
+  await page.waitForFunction(() => 'found' in globalThis);
+  await find();
   await expect(busy(page)).toHaveCount(1);
   await pressBack(page);
   await expect(busy(page)).toHaveCount(0);
-  await page.evaluate(() =>
-    (globalThis as unknown as {found: (position: object) => void}).found({coords: {latitude: 13.7, longitude: 100.5}}),
-  );
+  await find();
   await button(page, 'Contact us').click();
   await expect(page.getByText('021234567')).toBeVisible();
   expect(await sandbox.requests('/mobile/support/branch')).toEqual([]);
