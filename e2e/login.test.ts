@@ -88,6 +88,8 @@ test('pictures are as sharp as the screen', async ({browser, baseURL}) => {
 test('two quick presses on the landing open the page of the first', async ({page, sandbox}) => {
   const answer = await holdAnswers(page, EXCHANGE);
   await openClient(page);
+  await expect(button(page, 'LOGIN')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await button(page, 'LOGIN').dispatchEvent('click');
   await button(page, 'SIGN UP').dispatchEvent('click');
   answer();

@@ -61,7 +61,7 @@ test('a code file that stalls, or that a web page stood in for, is fetched anew,
   await openScene(page, 'transferEwalletPin');
   const notice = page.getByRole('alert');
   await expect(notice).toContainText('Internet network is unavailable');
-  await button(page, 'OK').click();
+  await button(page, 'Try again').click();
   await expect(button(page, 'Load the page anew')).toBeVisible();
   await pressBack(page);
 
