@@ -3,6 +3,7 @@ import {Image, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {loadScreen, screenOf} from '@/navigation/screens';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 
@@ -38,8 +39,8 @@ export function SplashRender() {
   }, []);
   const prepareLanding = () => {
     // If that fails, opening the landing tries again.
-    import('./Tutorial').then(
-      ({Tutorial}) => setLanding(() => Tutorial),
+    loadScreen(SceneKeys.selectVersion).then(
+      () => setLanding(() => screenOf(SceneKeys.selectVersion)),
       () => {},
     );
   };
