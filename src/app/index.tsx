@@ -6,14 +6,19 @@ import {prepareScreen} from '@/navigation/screens';
 import '@/features/login/SplashRender';
 import '@/platform/atStart';
 import {host} from '@/platform/host';
-import {RootApp} from './RootApp';
+import {RootApp, type StartProps} from './RootApp';
 import {scenes} from './scenes';
+import {createAppStore} from './store';
 // Whoever copies the client copies the notices of its libraries with it.
 import './notices.txt';
 
 setScenes(scenes);
 for (const {sceneKey} of openScenes()) prepareScreen(sceneKey);
 
-AppRegistry.registerComponent('Velune', () => RootApp);
+// Made before anything is drawn: in a browser, the saved state is then back in time for the first drawing.
+const store = createAppStore();
+const Client = (properties: StartProps) => <RootApp store={store} {...host.properties} {...properties} />;
+
+AppRegistry.registerComponent('Velune', () => Client);
 // The generated phone projects and the page start the client by Expo's own name.
-registerRootComponent(properties => <RootApp {...host.properties} {...properties} />);
+registerRootComponent(Client);

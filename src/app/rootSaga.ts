@@ -5,7 +5,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {deferred} from '@/platform/deferred';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
-import {StartupTypes} from '@/state/startup';
+import {RoutesTypes} from '@/state/routes';
 import {isRequest, settle} from '@/workflow/outcomes';
 import type {Watcher} from '@/workflow/watch';
 import {coreWatchers} from './watchers';
@@ -15,7 +15,7 @@ export function* rootSaga() {
   yield* fork(listen, yield* allActions(), coreWatchers);
   // Holds what is asked before the features' workers are there.
   const actions = yield* allActions();
-  yield* take(StartupTypes.STARTUP_DONE);
+  yield* take(RoutesTypes.ROUTES_FOCUS);
   // The first picture comes before their code, which is as much as all that it takes to draw it.
   yield* call(() => new Promise<void>(resolve => deferred.afterAnimations(resolve)));
   yield* listen(actions, yield* fetchWorkers(actions));

@@ -12,7 +12,7 @@ import {setStore} from '@/state/globalStore';
 import {LoginActions} from '@/state/login';
 import {ProgressActions} from '@/state/progress';
 import {rootReducer} from '@/state/root';
-import {StartupActions} from '@/state/startup';
+import {RoutesActions} from '@/state/routes';
 import {awaitOutcome, type Outcome} from '@/workflow/outcomes';
 import {featureWatchers} from './featureWatchers';
 import {rootSaga} from './rootSaga';
@@ -27,7 +27,7 @@ const start = (answer: () => Response | Promise<Response>) => {
   const store = createStore(rootReducer, applyMiddleware(runner));
   setStore(store);
   runner.run(rootSaga);
-  store.dispatch(StartupActions.startupDone());
+  store.dispatch(RoutesActions.routesFocus({}));
   // One request has its group in the address.
   const request = (type: string) =>
     new Promise<Outcome>(resolve => store.dispatch(awaitOutcome({type, groupName: 'MARKETING'}, resolve)));

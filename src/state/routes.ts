@@ -13,6 +13,7 @@ export interface FocusedScene {
 
 export const {
   initial: INITIAL_STATE,
+  types: RoutesTypes,
   actions: RoutesActions,
   reducer: RoutesReducer,
 } = defineSlice<{scene: FocusedScene}>()({
