@@ -109,14 +109,15 @@ export const defineSlice =
   }) => {
     type Fields = State & Extra;
     const {initial} = slice;
-    const rows: [string, Row<State, Fields, Names<Fields>>][] = Object.entries(slice.rows);
+    const given: [string, Row<State, Fields, Names<Fields>>][] = Object.entries(slice.rows);
+    const rows = given.map(([name, [args, ...effects]]) => ({name, type: typeName(name), args, effects}));
 
-    const types = Object.fromEntries(rows.map(([name]) => [typeName(name), typeName(name)]));
+    const types = Object.fromEntries(rows.map(({type}) => [type, type]));
 
     const actions: object = Object.fromEntries(
-      rows.map(([name, [args]]) => {
+      rows.map(({name, type, args}) => {
         const create = (...values: unknown[]) =>
-          withoutAbsent({type: typeName(name), ...Object.fromEntries(args.map((arg, i) => [arg, values[i]]))});
+          withoutAbsent({type, ...Object.fromEntries(args.map((arg, i) => [arg, values[i]]))});
         const beginning: Partial<Fields> = initial;
         const from = (source: Partial<Fields>) => create(...args.map(arg => source[arg] ?? beginning[arg]));
         return [name, Object.assign(create, {from})];
@@ -124,8 +125,8 @@ export const defineSlice =
     );
 
     const handlers = new Map(
-      rows.map(([name, [args, ...effects]]) => [
-        typeName(name),
+      rows.map(({type, args, effects}) => [
+        type,
         (state: State, action: Action) => {
           const given = Object.fromEntries(args.map(arg => [arg, (action as Action & Partial<Fields>)[arg]])) as Fields;
           let next = state;
