@@ -3,7 +3,7 @@ import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
 import {secondTaps} from '@/platform/secondTaps';
-import {s, sizes} from '@/theme/styles';
+import {sizes} from '@/theme/styles';
 import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
 
@@ -28,7 +28,7 @@ export function BusyOverlay({busy, children}: {busy: boolean; children: ReactNod
   }, [busy]);
   return (
     <>
-      <View collapsable={false} {...(isSilent && {'aria-hidden': true})} style={s.flx_i}>
+      <View collapsable={false} {...(isSilent && {'aria-hidden': true})} style={styles.covered}>
         {children}
       </View>
       {isNeeded && <Overlay busy={busy} />}
@@ -77,6 +77,8 @@ function Overlay({busy}: {busy: boolean}) {
 }
 
 const styles = StyleSheet.create({
+  // Not from the theme: the first picture can do without building that.
+  covered: {flex: 1},
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -3,7 +3,7 @@ import {memo, useEffect, useReducer, useState, useSyncExternalStore} from 'react
 import {View} from 'react-native';
 import {useSecondTapGuard} from '@/components/useSecondTapGuard';
 import {subscribeLocale} from '@/i18n/locale';
-import {s, subscribeTheme} from '@/theme/styles';
+import {subscribeTheme} from '@/theme/styles';
 import {Catching} from './Catching';
 import {Placeholder} from './Placeholder';
 import {barOf, openScenes, router, subscribeScenes} from './router';
@@ -63,7 +63,7 @@ export const SceneFrame = memo(function SceneFrame({instance}: {instance: string
   const Screen = screenOf(sceneKey);
   const bar = barOf(scene);
   return (
-    <View role="main" id={instance} style={s.flx_i}>
+    <View role="main" id={instance} style={{flex: 1}}>
       {/* First, for whoever has the page read; it lies on top all the same. */}
       {bar && <SceneBar {...bar} />}
       {Screen ? (

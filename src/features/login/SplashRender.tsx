@@ -5,7 +5,6 @@ import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {loadScreen, screenOf} from '@/navigation/screens';
 import {Colors} from '@/theme/colors';
-import {s} from '@/theme/styles';
 
 const SHOWN_FOR = 1000;
 
@@ -45,7 +44,7 @@ export function SplashRender() {
     );
   };
   return (
-    <View style={[s.flx_i, {backgroundColor: Colors.bravik}]}>
+    <View style={styles.page}>
       <Image
         source={pictures.splash}
         onLoadEnd={prepareLanding}
@@ -66,4 +65,7 @@ export function SplashRender() {
   );
 }
 
-const styles = {unseen: {position: 'absolute', width: 1, height: 1, opacity: 0}} as const;
+const styles = {
+  page: {flex: 1, backgroundColor: Colors.bravik},
+  unseen: {position: 'absolute', width: 1, height: 1, opacity: 0},
+} as const;
