@@ -1,4 +1,4 @@
-import {Activity, type ComponentType, useEffect, useState} from 'react';
+import {Activity, type ComponentType, useLayoutEffect, useState} from 'react';
 import {Image, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {router} from '@/navigation/router';
@@ -32,7 +32,7 @@ const soonNeeded = [
 /** The picture that the client starts with. */
 export function SplashRender() {
   const [Landing, setLanding] = useState<ComponentType>();
-  useEffect(() => {
+  useLayoutEffect(() => {
     const timer = setTimeout(() => router.open(SceneKeys.selectVersion), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
