@@ -46,6 +46,21 @@ test('what was just paid stands in the history of both sides, as on its receipt'
   await other.close();
 });
 
+test('a history that was refused is not asked for again by whoever comes home from elsewhere', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer(DAY, {res_code: '9999', res_desc: 'The books are closed'});
+  await openHistory(page);
+  await closeAlert(page, 'The books are closed');
+  await tab(page, 'Home').click();
+  await button(page, 'Transfer').click();
+  await expect(page.getByLabel('Amount (THB)')).toBeVisible();
+  await pressBack(page);
+  await tab(page, 'Me').click();
+  expect(await sandbox.requests(DAY)).toHaveLength(1);
+});
+
 test('a day that could not be loaded says so, and shows no money of another day', async ({page, sandbox}) => {
   await openHistory(page);
   await expect(rows(page)).toHaveCount(1);

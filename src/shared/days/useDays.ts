@@ -46,8 +46,9 @@ export const useDays = ({request, clear, choose, chosen, loaded}: DaySource) => 
   // Before the first picture, which would show the day that was looked at last.
   const begin = useEffectEvent(() => open(now));
   useLayoutEffect(() => begin(), []);
-  // The other place may have left another day, or the answer did not come before the user went on.
-  useFront({onReturn: () => isLoaded || open(day)});
+  // The other place may have left another day, or the answer did not come before the user went on. A refusal has been
+  // told, and would be again over whatever tab is shown by now.
+  useFront({onReturn: () => isLoaded || outcome.kind === 'failed' || open(day)});
 
   return {
     day,
