@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {pressPush} from './hooks';
 import {button, closeAlert, enterDigits, holdAnswers, logIn, PIN, pressBack, tab, tapTwice} from './steps';
 
 // The history is that of Thailand wherever the phone is.
@@ -103,17 +104,9 @@ test('the statement is asked for once, and opens also when it is empty', async (
 });
 
 test('a history that is open twice shows one day, with the money of that day', async ({page, sandbox}) => {
-  const pressMessage = () =>
-    page.evaluate(detail => dispatchEvent(new CustomEvent('push-press', {detail})), {
-      id: 'N1',
-      notificationGroup: 'ALERT',
-      notificationType: '',
-      redirectType: 'IN_APP',
-      redirectUri: '501',
-    });
   await logIn(page);
   // Page and tab open together, and both ask.
-  await pressMessage();
+  await pressPush(page, '501');
   await expect(button(page, 'Back')).toBeVisible();
   await expect(sums(page)).toHaveText([/THB 250\.00/, /THB 620\.50/]);
   await expect(rows(page)).toHaveCount(1);
@@ -127,7 +120,7 @@ test('a history that is open twice shows one day, with the money of that day', a
   await expect(sums(page)).toHaveText([/THB 2,000\.00/, /THB 1,083\.25/]);
 
   // What is asked for on a page that is left at once counts for the other one, too.
-  await pressMessage();
+  await pressPush(page, '501');
   await expect(button(page, 'Today')).toBeVisible();
   await expect(sums(page).first()).toHaveText(/THB 250\.00/);
   const answer = await holdAnswers(page, DAY);

@@ -29,3 +29,13 @@ export const openPinLogin = (page: Page, mobileNo: string) =>
     velune.dispatch({type: 'DEVICE_STORE_MOBILE_NO', mobileNo: number} as {type: string});
     velune.open('loginPinNoChangeDevice', {type: 'reset'});
   }, mobileNo);
+
+/** Presses a push message in the system's list: it leads to a place of the client, whatever is in front. */
+export const pressPush = (page: Page, redirectUri: string) =>
+  page.evaluate(detail => dispatchEvent(new CustomEvent('push-press', {detail})), {
+    id: 'N1',
+    notificationGroup: 'ALERT',
+    notificationType: '',
+    redirectType: 'IN_APP',
+    redirectUri,
+  });

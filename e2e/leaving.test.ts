@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {dispatch, openScene, scene} from './hooks';
+import {dispatch, openScene, pressPush, scene} from './hooks';
 import {
   button,
   closeAlert,
@@ -17,16 +17,6 @@ import {
 // Who waits for an answer, and who does not.
 
 const busy = (page: Page) => page.getByRole('progressbar');
-
-/** A message pressed outside of the client leads to another page, whatever is in front. */
-const pressMessage = (page: Page, redirectUri: string) =>
-  page.evaluate(detail => dispatchEvent(new CustomEvent('push-press', {detail})), {
-    id: '1',
-    notificationType: 'NEWS',
-    notificationGroup: 'PROMOTION',
-    redirectType: 'IN_APP',
-    redirectUri,
-  });
 
 const openMe = (name: string) => async (page: Page) => {
   await tab(page, 'Me').click();
@@ -65,7 +55,7 @@ test('whoever goes on to another page finds it free, and nothing opens over it',
   const release = await holdAnswers(page, billers);
   await button(page, 'Payment/ Mobile Top-up').click();
   await expect.poll(() => sandbox.requests(billers)).toHaveLength(1);
-  await pressMessage(page, '101');
+  await pressPush(page, '101');
   await page.getByLabel('Amount (THB)').fill('100');
   await expect(busy(page)).toHaveCount(0);
   const answer = page.waitForResponse(`**${billers}`);

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {openPinLogin, openScene, scene} from './hooks';
+import {openPinLogin, openScene, pressPush, scene} from './hooks';
 import {
   button,
   closeAlert,
@@ -164,13 +164,6 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   await tab(page, 'Me').click();
   expect(await scene(page)).toBe('main');
 });
-
-/** Presses a push message in the system's list. */
-const pressPush = (page: Page, redirectUri: string) =>
-  page.evaluate(
-    detail => dispatchEvent(new CustomEvent('push-press', {detail})),
-    message('Push', {redirectUri, notificationGroup: 'ALERT'}),
-  );
 
 test('a pressed push waits for the login, and opens nothing over a payment', async ({page}) => {
   await openClient(page);
