@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, logIn, pressBack, tab} from './steps';
+import {button, closeWebPage, logIn, pressBack, tab} from './steps';
 
 const inPage = (page: Page) => page.frameLocator('iframe[title="Bookkeeping"]');
 
@@ -34,6 +34,8 @@ test('the books know the customer and the phone, and lead through the form back 
   expect(Object.keys(other?.headers ?? {})).not.toContain('x-platform');
 
   await pressBack(page);
+  // The client steps forward again. A page that leads on before that would take the way forward from it.
+  await page.waitForFunction(() => history.state === 4);
   await inPage(page).getByRole('link', {name: 'Open an account book'}).click();
   await inPage(page).getByRole('link', {name: 'Send'}).click();
   const start = async () => (await sandbox.requests('/bookkeeping/')).map(({query}) => query.replace(/\w{48}/, 'T'));
@@ -44,9 +46,8 @@ test('the books know the customer and the phone, and lead through the form back 
   // It may say so while something lies over it.
   await expect(inPage(page).getByRole('button', {name: 'Something went wrong'})).toBeVisible();
   await openScene(page, 'notificationMain');
-  await inPage(page)
-    .locator('body')
-    .evaluate(() => parent.postMessage('ERROR|9999', '*'));
+  const body = inPage(page).locator('body');
+  await closeWebPage(page, () => body.evaluate(() => parent.postMessage('ERROR|9999', '*')));
   await expect(page.locator('iframe')).toHaveCount(0);
   await pressBack(page);
   await expect(tab(page, 'Home')).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {gallery, openControl, told} from './controls';
 import {expect, test} from './fixtures';
-import {button, holdAnswers, pressBack, tapTwice} from './steps';
+import {button, closeWebPage, holdAnswers, pressBack, tapTwice} from './steps';
 
 test.use(gallery);
 
@@ -72,11 +72,7 @@ test('however a page has led on, closing it is no press of the back key and swal
     await frame.locator('body').evaluate((_, count) => {
       for (let step = 0; step < count; step += 1) location.hash = `${step}`;
     }, steps);
-    const isReady = page.evaluate(
-      () => new Promise(done => addEventListener('popstate', ({state}) => state === 4 && done(true))),
-    );
-    await frame.getByRole('button', {name: 'Back'}).click();
-    await isReady;
+    await closeWebPage(page, () => frame.getByRole('button', {name: 'Back'}).click());
     expect(await presses()).toBe(visit);
     await pressBack(page);
     await expect.poll(presses).toBe(visit + 1);

@@ -46,6 +46,15 @@ export const tapTwice = (key: Locator) =>
 /** The key of the phone: the browser's Back stands for it. */
 export const pressBack = (page: Page) => page.goBack();
 
+/** Closes a web page inside the client. Back counts once the browser has forgotten the steps of that page. */
+export async function closeWebPage(page: Page, close: () => Promise<unknown>) {
+  const isForgotten = page.evaluate(
+    () => new Promise(done => addEventListener('popstate', ({state}) => state === 4 && done(true))),
+  );
+  await close();
+  await isForgotten;
+}
+
 /** The way of somebody new, from the landing to the PIN pad. */
 export async function enterMobileNo(page: Page, mobileNo = MOBILE_NO) {
   await button(page, 'LOGIN').click();
