@@ -45,7 +45,7 @@ for (const [authority, payee, ownLine] of [
     await sandbox.answer(`${path}/inquiry`, {fields: nothing, times: 1});
     await customer(page).fill('123');
     await next.click();
-    await expect(page.getByText('Unable to find outstanding balance')).toBeVisible();
+    await expect(page.getByText(/Total.*Unable to find outstanding balance/)).toBeVisible();
     const release = await holdAnswers(page, '/inquiry/balance');
     await dispatch(page, 'PROFILE_DOUBT_BALANCE');
     await expect(page.getByRole('main').last().getByText('Loading…')).toBeVisible();

@@ -14,7 +14,10 @@ import {useConfirm} from './useConfirm';
 
 interface SummaryPageProps {
   title: string;
-  /** What the user checks, from top to bottom; a line stands between the groups. Their amounts stand over the button. */
+  /**
+   * What the user checks, from top to bottom; a line stands between the groups. Their amounts, and what warns of them,
+   * stand over the button.
+   */
   groups: readonly (readonly Row[])[];
   /** What the payee remarks, under the warning. */
   remarks?: readonly Row[];
@@ -22,6 +25,8 @@ interface SummaryPageProps {
   /** Text of the button that leads to the PIN. Without it nothing can be paid here. */
   button?: string;
 }
+
+const isOfSum = ({row}: Row) => row === 'amounts' || row === 'warning';
 
 /** Takes the place of the confirmation sheet where there is more to check than it has room for. */
 export function SummaryPage({title, groups, remarks = [], movement, button}: SummaryPageProps) {
@@ -34,7 +39,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
         {shown.map((rows, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: groups keep their places
           <View key={index} style={index > 0 && styles.next}>
-            <Rows rows={rows.filter(({row}) => row !== 'amounts')} on="page" />
+            <Rows rows={rows.filter(row => !isOfSum(row))} on="page" />
           </View>
         ))}
         <View style={[s.flx_i, s.jcfe]}>
@@ -46,7 +51,7 @@ export function SummaryPage({title, groups, remarks = [], movement, button}: Sum
       </ScrollBody>
       {/* In sight however long the names are: it is what the user agrees to. */}
       <View style={[s.ph3, s.pt2, s.pb3, styles.agreement]}>
-        <Rows rows={groups.flat().filter(({row}) => row === 'amounts')} on="page" />
+        <Rows rows={groups.flat().filter(isOfSum)} on="page" />
         {button !== undefined && <BottomGradientButton text={button} onPress={goOn} />}
       </View>
     </View>
