@@ -61,7 +61,7 @@ testRoads({
     confirm: '/mobile/transaction/withdraw/casa/confirm',
     receipt: {
       'To Bank account': 'Malee Dee 123-456-7890',
-      Amount: '1,234.50 Baht',
+      Amount: '1234.50 Baht',
       Fee: '10.00 Baht',
       Total: '1,244.50 Baht',
     },

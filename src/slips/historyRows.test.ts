@@ -35,6 +35,15 @@ test('a past transfer shows the time in Thailand, both sides, the amount and its
   expect(rowsOf({ref_no1: ''})).toHaveLength(4);
 });
 
+test('a past transfer to a bank account shows its amount as the server sent it', () => {
+  expect(rowsOf({transactionSubTypeId: '0219'})).toContainEqual({
+    row: 'amounts',
+    above: {caption: 'Amount', value: '1224.5 Baht'},
+    start: {caption: 'Fee', value: '10.00 Baht'},
+    total: {caption: 'Total', value: '1,234.50 Baht'},
+  });
+});
+
 test.each(Object.values(TransactionSubTypeId))('the receipt of kind %s tells the amount', transactionSubTypeId => {
   expect(JSON.stringify(rowsOf({transactionSubTypeId}))).toContain('1,234.50 Baht');
 });

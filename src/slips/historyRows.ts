@@ -6,7 +6,7 @@ import {formatterMarkCreditCard, formatWalletID, toText, type Value} from '@/uti
 import {showAmount} from '@/util/money';
 import {isNotEmpty} from '@/util/objectUtils';
 import type {HistorySlip} from './historySlip';
-import {badge, dateAndTime, feeAndTotal, movementRows, price} from './receiptRows';
+import {badge, dateAndTime, feeAndTotal, movementRows, netAmount} from './receiptRows';
 import {baht, field, type Party, party, type Row} from './rows';
 
 const {slip, transaction} = LocaleKeys.containers.home.wallet;
@@ -33,6 +33,7 @@ const fromAccount =
 
 const total: Part = detail => [{row: 'amounts', total: baht(slip.total, toText(detail.total))}];
 const feeTotal: Part = ({fee, total: sum}) => [feeAndTotal(showAmount(fee), toText(sum))];
+const netFeeTotal: Part = detail => [feeAndTotal(showAmount(detail.fee), toText(detail.total), netAmount(detail))];
 
 const noteUnder =
   (caption: LocaleKey): Part =>
@@ -76,7 +77,7 @@ const layouts: [SlipType[], Part[]][] = [
   [[Kind.CASH_OUT_PROMPTPAY], [from(slip.from_wallet), to(slip.transfer_promptpay), total, note, badge]],
   [
     [Kind.CASH_OUT_BULK_PAYMENT],
-    [fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), detail => [price(detail)], note],
+    [fromWallet(transaction.from.payment), to(transaction.to.bulk_payment), netFeeTotal, note],
   ],
 
   [[Kind.CASH_IN_ADJUST_IN], [from(slip.from_orvane), to(slip.transfer_wallet), total, note, references, badge]],

@@ -33,9 +33,11 @@ export const feeAndTotal = (fee: string, amount: string, above?: Field): Row => 
   start: baht(transaction.fee, fee),
   total: baht(transaction.total, amount),
 });
-/** Amount, fee and total. */
-export const price = ({net, fee, total: sum}: Omit<SlipDetail, 'type'>): Row =>
+/** Amount, fee and total of a bill. */
+const price = ({net, fee, total: sum}: SlipDetail): Row =>
   feeAndTotal(showAmount(fee), showAmount(sum), baht(history.detail.label.amount, showAmount(net)));
+/** What has reached a bank account, as the server writes it. */
+export const netAmount = ({net}: Omit<SlipDetail, 'type'>) => baht(history.detail.label.amount, toText(net));
 
 export const badge = ({transactionStutus}: Omit<SlipDetail, 'type'>): readonly Row[] =>
   transactionStutus === TransactionStatusType.Void ? [{row: 'void'}] : [];
@@ -146,7 +148,7 @@ const layouts: {[Kind in SlipType]?: Layout} = {
   [TransactionSubTypeId.CASH_OUT_BULK_PAYMENT]: detail => [
     payer(transaction.from.payment, detail),
     payee(transaction.to.bulk_payment, detail),
-    price(detail),
+    feeAndTotal(toText(detail.fee), showAmount(detail.total), netAmount(detail)),
     ...note(detail.note),
   ],
   [TransactionTypes.PAYMENT]: detail => [
