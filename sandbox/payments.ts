@@ -9,7 +9,12 @@ import {taxInvoice} from './taxInvoice';
 import {checkPin} from './world';
 
 /** An order's money, and what the replies carry beyond the fields that all of them have. */
-export type Order = Movement & {fields?: object; onPaid?: () => void};
+export type Order = Movement & {
+  fields?: object;
+  /** The inquiry tells amount and fee alone. */
+  isTotalLeftOut?: boolean;
+  onPaid?: () => void;
+};
 
 /** Prices an order and keeps it until the confirmation of the same kind names its reference. */
 export const inquire = ({world, user}: MemberCall, kind: string, order: Order) => {
@@ -36,7 +41,8 @@ export const inquire = ({world, user}: MemberCall, kind: string, order: Order) =
     ...order.fields,
   };
   world.orders.set(reference, {user, kind, order, details});
-  return ok({...details, approval_code: '', transaction_datetime: serverTime()});
+  const total = order.isTotalLeftOut ? undefined : details.total;
+  return ok({...details, total, approval_code: '', transaction_datetime: serverTime()});
 };
 
 /** Books an order once. The same request twice, as a browser may send it, gets the same answer twice. */

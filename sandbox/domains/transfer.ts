@@ -86,6 +86,7 @@ export const transfer: Operations = {
       ...order(call, 'wallet_id'),
       payee: {name: call.text('payee_name'), wallet: call.text('payee_wallet')},
       fee: BANK_FEE,
+      isTotalLeftOut: true,
       subType: '0219',
       payeeSubType: '',
     }),

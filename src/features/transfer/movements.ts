@@ -12,7 +12,7 @@ import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {formatNoComma, formatWalletID} from '@/util/formatter';
-import {showAmount} from '@/util/money';
+import {addAmounts, compareAmounts, showAmount} from '@/util/money';
 
 const {CASH_OUT_WALLET, CASH_OUT_PROMPTPAY, CASH_OUT_BULK_PAYMENT, TOP_UP_WALLET} = TransactionSubTypeId;
 
@@ -42,6 +42,10 @@ const favorite = (
   favorite_type: FavoriteTypeMaster[kind],
   notice: {texts, number: texts === 'promptPay' ? transfer.payee_wallet : formatWalletID(transfer.payee_wallet)},
 });
+
+/** What leaves the wallet for a bank account. A total that is not told, or can't be true, is amount and fee together. */
+const withFee = ({transfer: {amount, fee, total}}: RootState) =>
+  (compareAmounts(total, amount) ?? -1) < 0 ? addAmounts(amount, fee || 0) : total;
 
 const clear = [TransferActions.transferClear()];
 
@@ -104,10 +108,12 @@ export const movements = {
 
   /** To an account at a bank. */
   bank: {
-    sheet: state => {
-      const {amount, fee, total} = state.transfer;
-      return {type: 'BULKPAYMENT', ...checked(state), fee: showAmount(fee), total: showAmount(total || amount)};
-    },
+    sheet: state => ({
+      type: 'BULKPAYMENT',
+      ...checked(state),
+      fee: showAmount(state.transfer.fee),
+      total: showAmount(withFee(state)),
+    }),
     pin: {scene: SceneKeys.transfer.transferBulkPaymentPin},
     pay: {
       request: (pin, {authen, transfer}) =>
@@ -117,9 +123,9 @@ export const movements = {
     slip: {
       scene: SceneKeys.transfer.transferBulkPaymentSlip,
       show: state => {
-        const {net, fee, total, tax_invoice: taxInvoice} = state.transfer;
+        const {net, fee, tax_invoice: taxInvoice} = state.transfer;
         return {
-          slip: {...receipt(CASH_OUT_BULK_PAYMENT, state), net, fee, total, taxInvoice},
+          slip: {...receipt(CASH_OUT_BULK_PAYMENT, state), net, fee, total: withFee(state), taxInvoice},
           clear: [...clear, TransferActions.transferTaxInvoiceClear()],
         };
       },

@@ -5,7 +5,6 @@ import {BillpaymentActions} from '@/state/billpayment';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
-import {addAmounts} from '@/util/money';
 import type {Envelope} from '@/workflow/envelope';
 import {inquiry, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
@@ -161,10 +160,7 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
 export function* transferBulkPaymentConfirmPin(api: Api, action: Of<'transferBulkPaymentConfirmPinRequest'>) {
   yield* payment(action, {
     sealed: true,
-    known: ({transfer}) => {
-      const {amount, fee, total} = transfer;
-      return {...transfer, tax_invoice: {}, net: amount, total: total || addAmounts(amount, fee || 0)};
-    },
+    known: ({transfer}) => ({...transfer, tax_invoice: {}, net: transfer.amount}),
     send: (_, {seal, key}) =>
       api.transferBulkPaymenConfirm(seal(action.payer_wallet), action.reference, seal(action.pin_code), key),
     open: wallets,
