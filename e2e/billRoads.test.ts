@@ -34,13 +34,14 @@ testRoads({
       await page.context().grantPermissions(['camera']);
       await button(page, 'Scan').click();
       await choosePicture(page, await codePicture(biller, 'QRCode'));
-      await page.getByLabel('Amount (THB)').fill('99.25');
+      await page.getByLabel('Amount (THB)').fill('99');
     },
     submit: 'Payment',
     inquiry: '/mobile/transaction/withdraw/billpay/inquiry',
+    sent: {amount: '99.00'},
     confirm: '/mobile/transaction/withdraw/billpay/confirm',
-    receipt: {Merchant: 'TEST SHOP', 'Merchant ID': 'MERCHANT-1', 'Transaction ID': '-', Total: '99.25 Baht'},
-    balances: {[MOBILE_NO]: '4900.75'},
+    receipt: {Merchant: 'TEST SHOP', 'Merchant ID': 'MERCHANT-1', 'Transaction ID': '-', Total: '99.00 Baht'},
+    balances: {[MOBILE_NO]: '4901.00'},
   },
   'a typed PromptPay bill': {
     enter: async page => {

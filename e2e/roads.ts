@@ -28,6 +28,8 @@ interface Road {
   /** The button that leads to the PIN, where a page with a summary takes the place of the sheet; none where `submit` does. */
   agree?: string | null;
   inquiry: string;
+  /** What the inquiry sends, where the client writes it otherwise than the user. */
+  sent?: Record<string, unknown>;
   confirm: string;
   /** The wallet's when missing. */
   pin?: string;
@@ -65,7 +67,8 @@ const refusedPayments = [
 /** Tries every refusal on each road, and then pays. */
 export const testRoads = (roads: Record<string, Road>) => {
   for (const [name, road] of Object.entries(roads)) {
-    const {enter, submit = 'Transfer', agree, inquiry, confirm, pin = PIN, receipt, balances, payer = MOBILE_NO} = road;
+    const {enter, submit = 'Transfer', agree, inquiry, sent = {}, confirm, pin = PIN, receipt, balances} = road;
+    const {payer = MOBILE_NO} = road;
     /** Gives the sum on the sheet, where there is one. */
     const goOn = async (page: Page) => {
       await button(page, submit).click();
@@ -110,6 +113,7 @@ export const testRoads = (roads: Record<string, Road>) => {
       await openScene(page, 'main', {type: 'reset'});
       await enter(page);
       const agreed = await goOn(page);
+      expect((await sandbox.requests(inquiry)).at(-1)?.body).toMatchObject(sent);
       await sandbox.answer(confirm, {books: true, body: {res_code: '0000', res_desc: ''}});
       await enterPin();
       for (const [caption, value] of Object.entries(receipt))
