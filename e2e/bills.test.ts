@@ -109,6 +109,15 @@ test('the menu follows the server: a closed biller says why, and unknown billers
   await expect(button(page, 'Next')).toBeEnabled();
 });
 
+test('while the list of billers is refused, bills of the bank can be paid', async ({page, sandbox}) => {
+  await logIn(page);
+  await sandbox.answer(BILLS, {body: {res_code: '9999', res_desc: 'No list today'}});
+  await openScene(page, 'billPay');
+  await closeAlert(page, 'No list today');
+  await button(page, 'Bravik bills').click();
+  await expect(reference(page)).toBeVisible();
+});
+
 test('without the service only bills of the bank can be paid, and a notification leads past the menu', async ({
   page,
   sandbox,
