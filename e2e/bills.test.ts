@@ -140,6 +140,7 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   sandbox,
 }) => {
   await context.grantPermissions(['camera']);
+  await sandbox.answer('/mobile/transaction/biller', {fields: {biller_id: '123456789012345'}});
   await openBills(page);
   await button(page, 'Bravik bills').click();
   const confirm = button(page, 'Confirm');
@@ -227,8 +228,20 @@ test('a scanned biller is paid for the reference that came with it, and for no o
   await expectPayee(bank, '1234567890122');
   await button(page, 'Confirm').last().click();
   await enterDigits(page, PIN);
-  await expect(button(page, 'Go to Main')).toBeVisible();
   await expect(page.getByText(bank[1])).toBeVisible();
+  await expect(button(page, 'Add to Favorite')).toBeVisible();
+
+  // A favourite would pay the bank by this company's reference.
+  await button(page, 'Go to Main').click();
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await button(page, 'Bravik bills').click();
+  await scan('1234567890122');
+  await expectPayee(company, '1234567890122');
+  await button(page, 'Confirm').last().click();
+  await enterDigits(page, PIN);
+  await expect(page.getByText(company[1])).toBeVisible();
+  await expect(button(page, 'Go to Main')).toBeVisible();
+  await expect(button(page, 'Add to Favorite')).toBeHidden();
 });
 
 test('codes on paper fill in the number, and others are refused', async ({page, context}) => {

@@ -51,6 +51,7 @@ export interface PackageCategory {
 const texts = emptyTexts(
   'message',
   'biller_id',
+  'loan_biller_id',
   'billerType',
   'biller_name',
   'biller_ac',
@@ -192,7 +193,11 @@ export const {
       [...parties, 'fee', 'ref_no1', 'ref_no2', 'reference', 'total', 'amount', 'transaction_datetime', 'biller_id'],
       store,
     ],
-    BillpaymentStoreBillerId: [['biller_id'], store],
+    // A scanned bill may put another biller into `biller_id`.
+    BillpaymentStoreBillerId: [
+      ['biller_id'],
+      (state, {biller_id}) => ({...state, biller_id, loan_biller_id: biller_id}),
+    ],
     BillpaymentStoreBillerIdRequest: [['billerType'], store],
     BillpaymentSuccess: [[], {success: true}],
     BillpaymentError: [['error_message', 'error_code'], store],

@@ -37,8 +37,6 @@ export function BankBill({isScanned = false}: BankBillProps) {
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   /** The biller that a code has named, who is paid only while its own reference is in the field. */
   const code = useRef(isScanned ? {reference: scanned.trim(), biller_id: scannedBiller} : undefined);
-  /** Whom the bank's loans are paid to, once the server has told. */
-  const loanBiller = useRef('');
   const [confirming, setConfirming] = useState(false);
   const reference = useRef<ValidatorField>(null);
   const amount = useRef<ValidatorField>(null);
@@ -65,13 +63,8 @@ export function BankBill({isScanned = false}: BankBillProps) {
     router.open(SceneKeys.favorite.billpayment, {type: 'push-or-pop'});
   };
 
-  const findLoanBiller = (then?: () => void, tell?: () => void) => {
-    const keep = () => {
-      loanBiller.current = getState().billpayment.biller_id;
-      then?.();
-    };
-    ask(BillpaymentActions.BillpaymentStoreBillerIdRequest(BILL_TYPE), keep, tell);
-  };
+  const findLoanBiller = (then?: () => void, tell?: () => void) =>
+    ask(BillpaymentActions.BillpaymentStoreBillerIdRequest(BILL_TYPE), then, tell);
   const submit = () => {
     const ref_no1 = reference.current?.cleanValue();
     if (!ref_no1) return refuseReference(translate(LocaleKeys.input.ref_no.error.empty));
@@ -83,10 +76,11 @@ export function BankBill({isScanned = false}: BankBillProps) {
     }
     if (!isScanned && !checkReference(ref_no1)) return;
     const codeBiller = code.current?.reference === reference.current?.value() ? code.current?.biller_id : '';
+    const loanBiller = () => getState().billpayment.loan_biller_id;
     const inquire = () => {
       const request = BillpaymentActions.BillpaymentRequest(
         BILL_TYPE,
-        codeBiller || loanBiller.current,
+        codeBiller || loanBiller(),
         ref_no1,
         '00',
         sum,
@@ -95,7 +89,7 @@ export function BankBill({isScanned = false}: BankBillProps) {
       );
       ask(request, () => setConfirming(true));
     };
-    if (codeBiller || loanBiller.current) inquire();
+    if (codeBiller || loanBiller()) inquire();
     else findLoanBiller(inquire);
   };
   const confirm = () => {

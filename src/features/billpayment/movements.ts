@@ -30,15 +30,17 @@ export const bankBill = {
   slip: {
     scene: billPayment.billpaymentslip,
     show: state => {
-      const {ref_no1, ref_no2, amount, note, payee_name, payer_wallet} = state.billpayment;
+      const {ref_no1, ref_no2, amount, note, payee_name, payer_wallet, biller_id, loan_biller_id} = state.billpayment;
+      const favorite = {
+        favorite_wallet: ref_no1,
+        favorite_name: payee_name,
+        wallet_id: payer_wallet,
+        favorite_type: FavoriteTypeMaster.BILL_PAYMENT,
+      };
       return {
         slip: {type: TransactionTypes.PAYMENT, ...receipt(state), ref_no1, ref_no2, total: amount, note},
-        favorite: {
-          favorite_wallet: ref_no1,
-          favorite_name: payee_name,
-          wallet_id: payer_wallet,
-          favorite_type: FavoriteTypeMaster.BILL_PAYMENT,
-        },
+        // A favourite keeps the reference alone, and is paid to the biller of the bank's loans.
+        favorite: biller_id === loan_biller_id ? favorite : undefined,
         clear: [BillpaymentActions.BillpaymentClear()],
         clearOnBack: [],
       };
