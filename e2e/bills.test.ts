@@ -244,11 +244,12 @@ test('a scanned biller is paid for the reference that came with it, and for no o
   await expect(button(page, 'Add to Favorite')).toBeHidden();
 });
 
-test('codes on paper fill in the number, and others are refused', async ({page, context}) => {
+test('codes on paper fill in the number, and others are refused', async ({page, context, sandbox}) => {
   await context.grantPermissions(['notifications']);
   await openBills(page);
   for (const [authority, code, format, number] of [
     ['PEA', '1234567890123456', 'Code128', '123456789012'],
+    ['PEA', 'bill\n1234567890123', 'QRCode', '1234567890123'],
     ['MEA', 'bill\n123456789012', 'QRCode', '123456789'],
   ] as const) {
     await button(page, authority).click();
@@ -259,6 +260,12 @@ test('codes on paper fill in the number, and others are refused', async ({page, 
     await openScene(page, `BillPayment${authority}Scan`);
     await choosePicture(page, await codePicture(code, format));
     await expect(customer(page)).toHaveValue(number);
+    await button(page, 'Next').click();
+    await expect(button(page, 'Confirm Bill Pay')).toBeVisible();
+    const asked = await sandbox.requests(`${BILLS}/${authority.toLowerCase()}/inquiry`);
+    expect(asked.at(-1)?.secrets).toMatchObject({customer_id: number});
+    await pressBack(page);
+    await expect(customer(page)).toHaveValue('');
     await pressBack(page);
   }
   await button(page, 'Bravik bills').click();

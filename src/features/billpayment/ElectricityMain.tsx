@@ -38,6 +38,8 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
   const isActive = channel?.is_active === true;
   const reason = isActive ? '' : channel?.warning_message;
   const number = useRef<ValidatorField>(null);
+  /** What a code has told, which may be longer than what can be typed. */
+  const told = useRef('');
 
   const show = (text: string) => {
     number.current?._onSetText(text);
@@ -50,7 +52,8 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
   const lookUp = () => {
     const customer = number.current?.value() ?? '';
     if (!customer) return refuse(translate(error.empty));
-    if (!/^[0-9]+$/.test(customer) || customer.length > digits) return refuse(translate(error.regex));
+    const isTooLong = customer.length > digits && customer !== told.current;
+    if (!/^[0-9]+$/.test(customer) || isTooLong) return refuse(translate(error.regex));
     number.current?.hideError();
     const open = () => {
       show('');
@@ -77,6 +80,7 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
   }, [isActive, reason]);
 
   const take = useEffectEvent((text: string) => {
+    told.current = text;
     show(text);
     forgetScanned();
   });
