@@ -12,6 +12,7 @@ import {displayText} from '@/util/displayText';
 import {compareAmounts, showAmount} from '@/util/money';
 import {listed} from '@/util/objectUtils';
 import {type Authority, authorities} from './authorities';
+import {electricityBills} from './movements';
 
 const {label} = LocaleKeys.containers.bill_pay.pea.info;
 
@@ -27,7 +28,7 @@ const warningOf = ({billpayment, profile}: Pick<RootState, 'billpayment' | 'prof
 
 /** What an electricity customer owes, before it is paid. */
 export function ElectricityInfos({authority}: {authority: Authority}) {
-  const {movement, picture, payee} = authorities[authority];
+  const {picture, payee} = authorities[authority];
   const bill = useSelector((state: RootState) => state.billpayment);
   const profile = useSelector((state: RootState) => state.profile);
   const walletId = useSelector(getWalletId);
@@ -40,7 +41,7 @@ export function ElectricityInfos({authority}: {authority: Authority}) {
   return (
     <SummaryPage
       title={translate(label.title)}
-      movement={movement}
+      movement={electricityBills[authority]}
       button={isPayable ? translate(LocaleKeys.button.confirm_billpay) : undefined}
       groups={[
         [

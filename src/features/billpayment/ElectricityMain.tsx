@@ -13,7 +13,6 @@ import {system} from '@/platform/system';
 import {BalancePage} from '@/shared/payment/BalancePage';
 import {FormPage} from '@/shared/payment/FormPage';
 import {BillpaymentActions} from '@/state/billpayment';
-import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {useRequest} from '@/workflow/useRequest';
@@ -26,13 +25,9 @@ type ElectricityMainProps = Partial<SceneProps['BillPaymentPEAMain']> & {authori
 
 /** Asks for the number of an electricity customer, typed or read from a bill, and looks up what is owed. */
 export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
-  const {scenes, picture, name, digits} = authorities[authority];
+  const {scenes, picture, name, digits, scanned: scannedNumber} = authorities[authority];
   const dispatch = useDispatch();
-  const scanned = useSelector(({billpayment}: RootState) =>
-    authority === 'PEA'
-      ? billpayment.action_pea && billpayment.input_customer_id_pea
-      : billpayment.action_mea && billpayment.input_customer_id_mea,
-  );
+  const scanned = useSelector(scannedNumber);
   const {ask} = useRequest(BillpaymentActions.BillpaymentClearSuccess);
   const channel = useChannel(authority, given);
   const isActive = channel?.is_active === true;

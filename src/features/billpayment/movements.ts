@@ -8,6 +8,7 @@ import {BillpaymentActions} from '@/state/billpayment';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {showAmount} from '@/util/money';
+import {type Authority, authorities} from './authorities';
 
 const {billPayment} = SceneKeys;
 
@@ -50,9 +51,8 @@ export const bankBill = {
 
 const clearInvoice = BillpaymentActions.billpaymentTaxInvoiceClear();
 
-/** A bill of one of the two electricity authorities. */
-const electricityBill = (authority: 'PEA' | 'MEA') => {
-  const scenes = authority === 'PEA' ? billPayment.pea : billPayment.mea;
+const electricityBill = (authority: Authority) => {
+  const {scenes, alert} = authorities[authority];
   // The bill may have changed: it is asked about anew.
   const startOver = () => openScene(scenes.main, {type: 'push-or-pop'});
   return {
@@ -61,10 +61,7 @@ const electricityBill = (authority: 'PEA' | 'MEA') => {
       request: (pin, {billpayment}) =>
         BillpaymentActions[`billpaymentRequestConfirm${authority}`](billpayment.reference, pin),
       clear: BillpaymentActions.BillpaymentClearSuccess,
-      refusals: [
-        {codes: code => isWrongPin(code) || isCountWrongPin(code)},
-        {alert: authority === 'PEA' ? 'too' : 'only', leave: startOver},
-      ],
+      refusals: [{codes: code => isWrongPin(code) || isCountWrongPin(code)}, {alert, leave: startOver}],
     },
     slip: {
       scene: scenes.slip,
@@ -88,5 +85,7 @@ const electricityBill = (authority: 'PEA' | 'MEA') => {
   } satisfies Movement;
 };
 
-export const peaBill = electricityBill('PEA');
-export const meaBill = electricityBill('MEA');
+export const electricityBills = {
+  PEA: electricityBill('PEA'),
+  MEA: electricityBill('MEA'),
+} satisfies Record<Authority, Movement>;

@@ -3,8 +3,8 @@ import {pinScene, slipScene} from '@/shared/payment/movementScenes';
 
 const movements = () => import('./movements');
 const bankBill = async () => (await movements()).bankBill;
-const peaBill = async () => (await movements()).peaBill;
-const meaBill = async () => (await movements()).meaBill;
+const peaBill = async () => (await movements()).electricityBills.PEA;
+const meaBill = async () => (await movements()).electricityBills.MEA;
 const electricity = () => import('./electricityPages');
 
 const bankBillPage = async () => (await import('./BankBill')).BankBill;

@@ -5,6 +5,7 @@ import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
 import {inquiry, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
+import type {Authority} from './authorities';
 
 type Api = typeof BillpaymentApi;
 type Of<Creator extends keyof typeof BillpaymentActions> = ReturnType<(typeof BillpaymentActions)[Creator]>;
@@ -67,8 +68,6 @@ export function* BillpaymentPin(api: Api, action: Of<'BillpaymentPin'>) {
     error,
   });
 }
-
-type Authority = 'PEA' | 'MEA';
 
 /** Asks what an electricity customer owes. That may be nothing. */
 const inquireElectricity = (authority: Authority) =>
