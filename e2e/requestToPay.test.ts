@@ -93,6 +93,28 @@ test('one customer asks, the other pays, and both see it end', async ({page, bro
   await expect(page.getByText('PAID')).toBeVisible();
 });
 
+test('the sheet tells the sum first, and under it what else there is to a request', async ({page, sandbox}) => {
+  const told = {note: 'Dinner, taxi and flowers. '.repeat(40), ref1: 'A-100', ref2: 'B-7'};
+  await sandbox.answer('/mobile/transaction/transfer/requesttopay/inquiry', {fields: told});
+  await logIn(page);
+  await openWaiting(page);
+  await page.getByRole('button', {name: 'PENDING'}).click();
+  await amount(page).fill('140.5');
+  await button(page, 'Payment').click();
+  const payment = page.getByRole('dialog');
+  await expect(payment).toHaveText(/Requester.*Fee.*Total.*140\.50 Baht.*Note.*flowers.*A-100.*B-7/);
+  for (const text of ['999-00-0-00000001-7', '140.50 Baht', 'Note'])
+    await expect(payment.getByText(text, {exact: true})).toBeInViewport({ratio: 1});
+
+  await openScene(page, 'main', {type: 'reset'});
+  await openScene(page, 'requestToPayMain');
+  await payer(page).fill(MALEE);
+  await amount(page).fill('777');
+  await page.getByRole('checkbox', {name: 'Payer can edit amount'}).click();
+  await button(page, 'Next').click();
+  await expect(sheet(page)).toHaveText(/Due date.*Total.*777\.00 Baht.*Payer can edit amount/);
+});
+
 test('a request is due within thirty days', async ({page}) => {
   await logIn(page);
   await openScene(page, 'requestToPayMain');

@@ -18,6 +18,8 @@ export interface TransactionConfirmProps extends ConfirmDetail {
 export function TransactionConfirmModal({setAction, ...detail}: TransactionConfirmProps) {
   const {warning, button} = LocaleKeys.containers.home.wallet.transaction;
   const rows = confirmRows(detail);
+  const sum = rows.findIndex(({row}) => row === 'amounts');
+  const [above, below] = sum < 0 ? [rows, []] : [rows.slice(0, sum), rows.slice(sum + 1)];
   return (
     <View style={styles.panel}>
       <Text style={[s.f5, s.b, s.tc, s.primary_red, styles.warning]}>{translate(warning)}</Text>
@@ -25,12 +27,17 @@ export function TransactionConfirmModal({setAction, ...detail}: TransactionConfi
         <Text role="heading" style={[s.f3, s.b, s.tc, s.white]}>
           {confirmTitle(detail)}
         </Text>
-        <Rows rows={rows.filter(({row}) => row !== 'amounts')} on="gradient" />
+        <Rows rows={above} on="gradient" />
       </ScrollBody>
       {/* In sight however long the names are: it is what the user agrees to. */}
       <View style={styles.amounts}>
         <Rows rows={rows.filter(({row}) => row === 'amounts')} on="gradient" />
       </View>
+      {below.length > 0 && (
+        <ScrollBody style={styles.below} contentContainerStyle={styles.end}>
+          <Rows rows={below} on="gradient" />
+        </ScrollBody>
+      )}
       <BottomButton
         text={translate(button)}
         onPress={setAction}
@@ -46,5 +53,8 @@ const styles = StyleSheet.create({
   warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
   content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8, gap: 14},
   amounts: {paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16},
+  // However long a note is, it leaves their room to the names, and keeps a line of its own.
+  below: {flexShrink: 1000, minHeight: 40},
+  end: {paddingHorizontal: 20, paddingBottom: 16},
   button: {marginHorizontal: 20, marginBottom: 20},
 });
