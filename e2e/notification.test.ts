@@ -81,6 +81,29 @@ test('the inbox opens at the newest message, and its tabs tell what is new until
   expect([await sent('clearbadgealert'), await sent('clearbadgepromotion')].map(all => all.length)).toEqual([1, 1]);
 });
 
+test('"Read All" marks the tab on which it was pressed, and keeps nobody who leaves', async ({page, sandbox}) => {
+  await logIn(page);
+  const messages = [message('Newest', {}), message('Bonus', {notificationGroup: 'PROMOTION', timeStamp: 'soon'})];
+  await openInbox(page, sandbox, messages);
+  const promotions = page.getByRole('tab', {name: 'Promotion'});
+  await promotions.click();
+  const release = await holdAnswers(page, `${INBOX}/updatenotiall`);
+  await button(page, 'Read All').click();
+  await expect(page.getByRole('progressbar')).toHaveCount(1);
+  await pressBack(page);
+  await button(page, 'Notification').click();
+  await expect(row(page, 'Newest')).toBeVisible();
+  const marked = page.waitForResponse(/updatenotiall$/);
+  release();
+  await marked;
+  await promotions.click();
+  await expect(row(page, 'Bonus')).toBeVisible();
+  await expect(unread(page)).toHaveCount(0);
+  await tab(page, 'Transaction').click();
+  await expect(row(page, 'Newest')).toBeVisible();
+  await expect(unread(page)).toHaveCount(1);
+});
+
 test('a pressed message leads to its page, once', async ({page, context, sandbox}) => {
   await context.grantPermissions(['camera']);
   await logIn(page, {mobileNo: MERCHANT});

@@ -6,8 +6,10 @@ import {NotLoaded} from '@/components/NotLoaded';
 import {TabView} from '@/components/TabView';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {useFront} from '@/navigation/useFront';
 import {deferred} from '@/platform/deferred';
-import {NotificationActions} from '@/state/noti';
+import {NotificationActions, NotificationTypes} from '@/state/noti';
+import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
 import {useRequest} from '@/workflow/useRequest';
@@ -24,6 +26,8 @@ export function NotificationMain() {
   const redirect = useRedirect();
   const {outcome, send, ask} = useRequest(undefined, {fills: true});
   const [isLoaded, setLoaded] = useState(false);
+  // "Read All" is sent by the bar, not by a page's request: whoever leaves is not kept waiting for it either.
+  useFront({onLeave: () => dispatch(ProgressActions.progressStop(NotificationTypes.NOTIFICATION_READ_ALL_NOTI))});
 
   const loaded = () => setLoaded(true);
   const refresh = () => ask(NotificationActions.notificationRequest(), loaded);

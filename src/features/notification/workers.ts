@@ -1,5 +1,7 @@
+import {select} from 'typed-redux-saga';
 import type {notificationApi} from '@/api/services/notification';
 import {NotificationActions, type NotificationMessage} from '@/state/noti';
+import type {RootState} from '@/state/root';
 import {mapTimezone} from '@/util/dates';
 import {listed} from '@/util/objectUtils';
 import {worker} from '@/workflow/worker';
@@ -60,14 +62,14 @@ export function* updateNotificationIsRead(api: Api, action: MarkRead) {
   yield* worker(action, {send: () => api.notificationupdateIsRead(action.notiid), success, error, quiet: true});
 }
 
-/** Marks all messages of the shown tab as read. */
+/** Marks all messages of the shown tab as read: of this one, also when the answer finds another. */
 export function* updateAllNotificationIsRead(api: Api, action: Of<'notificationReadAllNoti'>) {
+  const {tab_index} = yield* select(({noti}: RootState) => noti);
   yield* worker(action, {
-    send: ({noti}) => api.notificationupdateAllIsRead(noti.tab_index),
-    store: (_, {noti}) => groups[noti.tab_index]?.markAllRead() ?? [],
+    send: () => api.notificationupdateAllIsRead(tab_index),
+    store: () => groups[tab_index]?.markAllRead() ?? [],
     success,
     error,
-    quiet: true,
   });
 }
 
