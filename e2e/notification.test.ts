@@ -155,13 +155,19 @@ test('a message opens web pages outside of the client, and nothing that it may n
     message('B', {redirectUri: 'TransferScan'}),
     message('C', {redirectUri: 'javascript:velune.open("main")', ...link}),
     message('D', {redirectUri: 'http://127.0.0.1/a', ...link}),
+    message('E', {redirectUri: 'http://127.0.0.1/a', ...link, notificationType: 'BINDING_LOAN'}),
   ];
   await openInbox(page, sandbox, messages);
   await context.route('http://127.0.0.1/a', route => route.fulfill({body: 'A shop'}));
   const opened = context.waitForEvent('page');
-  for (const {title} of messages) await row(page, title).getByRole('button').click();
+  for (const title of ['A', 'B', 'C', 'D']) await row(page, title).getByRole('button').click();
   await expect((await opened).getByText('A shop')).toBeVisible();
   expect(await scene(page)).toBe('notificationMain');
+
+  const openedToo = context.waitForEvent('page');
+  await row(page, 'E').getByRole('button').click();
+  await expect((await openedToo).getByText('A shop')).toBeVisible();
+  await expect.poll(() => scene(page)).toBe('LoanMain');
 });
 
 test('a message waits for what its page needs', async ({page, sandbox}) => {

@@ -98,8 +98,8 @@ export const useRedirect = () => {
   ]);
 
   const placeOf = ({notificationType, notificationGroup, redirectType, redirectUri}: Pressed): Place | undefined => {
-    if (notificationType === 'BINDING_LOAN') return loan;
     if (redirectType === 'URL') return {open: () => void links.open(redirectUri)};
+    if (notificationType === 'BINDING_LOAN') return undefined;
     if (redirectType === 'ZENDRA_WEB_VIEW' && redirectUri)
       return {waits: true, open: () => router.open(point.webview, {action: redirectUri})};
     if (redirectType !== 'IN_APP') return undefined;
@@ -109,14 +109,16 @@ export const useRedirect = () => {
 
   return (message: Pressed) => {
     const {id, notificationType, notificationGroup, redirectType, redirectUri} = message;
+    // Beside the loan's page such a message may name a link, but no other place.
+    if (notificationType === 'BINDING_LOAN') deferred.afterAnimations(loan.open);
     const group = groups.find(({name}) => name === notificationGroup);
-    if (!group && notificationType !== 'BINDING_LOAN') return;
+    if (!group) return;
 
     const place = placeOf(message);
     const openLate = unlessGoneOn(() => place?.waits && place.open());
     // Not by `useRequest`: a message that is pressed before the answer to the last one is read as well.
-    const markRead = group?.markRead(id, redirectType, redirectUri);
-    if (markRead) dispatch(awaitOutcome(markRead, ({kind}) => kind === 'done' && openLate()));
+    const markRead = group.markRead(id, redirectType, redirectUri);
+    dispatch(awaitOutcome(markRead, ({kind}) => kind === 'done' && openLate()));
     if (place && !place.waits) deferred.afterAnimations(place.open);
   };
 };
