@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, closeAlert, logIn, MOBILE_NO, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, logIn, MOBILE_NO, pressBack, pullDown, tab, tapTwice} from './steps';
 
 const LIST = '/mobile/user/favorite';
 
@@ -56,6 +56,37 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
   expect(await sent('add')).toMatchObject([added, added]);
   expect(await sent('update')).toMatchObject([{favorite_name: 'Uncle'}, {favorite_name: 'Uncle Wan'}]);
   expect(await sent('delete')).toHaveLength(1);
+});
+
+test('favourites are fetched after a change alone, and nobody is told when that fails', async ({page, sandbox}) => {
+  const look = async () => {
+    await cards(page).getByRole('button').first().click();
+    await expect(page.getByLabel('Name')).toBeVisible();
+  };
+  const fetched = async () => (await sandbox.requests(LIST)).length;
+  await openFavorites(page);
+  const before = await fetched();
+  await look();
+  await pressBack(page);
+  await expect(page.getByLabel('Name')).toBeHidden();
+
+  // The answer gets lost, the change does not.
+  await look();
+  await page.getByLabel('Name').fill('Aunt');
+  await sandbox.answer(`${LIST}/update`, {books: true, raw: '', times: 1});
+  await button(page, 'Save').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await pressBack(page);
+  await expect(cards(page).first()).toContainText('Aunt');
+  expect(await fetched()).toBe(before + 1);
+
+  await look();
+  await page.getByLabel('Name').fill('Aunt Wan');
+  await sandbox.answer(LIST, {body: {res_code: '9100', res_desc: 'Not now'}, times: 1});
+  await button(page, 'Save').click();
+  await expect.poll(fetched).toBe(before + 2);
+  await pullDown(page);
+  await expect(cards(page).first()).toContainText('Aunt Wan');
 });
 
 test('payment forms take a number from the favourites of their own kind', async ({page, sandbox}) => {

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 import {GradientNavBar} from '@/components/GradientNavBar';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -14,12 +14,19 @@ import {FavoriteList} from './FavoriteList';
 
 /** All favourites. Whoever opens the page asks for them first. */
 export function FavoriteHome() {
-  const dispatch = useDispatch();
+  const {dispatch, getState} = useStore<RootState>();
   const favorites = useSelector((state: RootState) => state.favorite.favoriteList);
-  const {ask} = useRequest(FavoriteActions.favoriteClearSuccess);
-  const refresh = () => ask(FavoriteActions.favoriteRequestList());
-  // Whoever comes back from another page may have changed them there.
-  useFront({onReturn: refresh});
+  const {send, ask} = useRequest(FavoriteActions.favoriteClearSuccess);
+  const list = FavoriteActions.favoriteRequestList;
+  // Only what was asked on another page can have changed them there. A refusal counts too: it is all that a second try
+  // gets where the answer to the first was lost.
+  useFront({
+    onLeave: () => dispatch(FavoriteActions.favoriteClearSuccess()),
+    onReturn: () => {
+      const {success, error_message} = getState().favorite;
+      if (success || error_message) send(list());
+    },
+  });
 
   const open = ({id, favoriteName, favoriteNumber, typename, typeId}: FavoriteEntry) => {
     dispatch(FavoriteActions.favoriteInfo(id, favoriteName, favoriteNumber, typename, typeId));
@@ -29,7 +36,7 @@ export function FavoriteHome() {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar leftButton showAddFavorite textTitle={translate(LocaleKeys.containers.favorite.favorite)} />
-      <FavoriteList favorites={favorites} onPress={open} onRefresh={refresh} />
+      <FavoriteList favorites={favorites} onPress={open} onRefresh={() => ask(list())} />
     </View>
   );
 }
