@@ -27,9 +27,11 @@ type Detail = Omit<Inquiry, 'reference'> & {
 };
 type Receipt = Confirmation & {payee_phone: string; create_date: string; net: string; total: string};
 
-const toWallet = ['payer_wallet', 'payee_wallet', 'amount', 'note', 'currency_code', 'sub_type', 'key'] as const;
-const toPromptPay = [...toWallet, 'payee_type', 'channel', 'sender_type'] as const;
-const toBiller = [...toPromptPay, 'ref1', 'ref2', 'terminal_id'] as const;
+const toAnyone = ['payer_wallet', 'payee_wallet', 'amount', 'note', 'currency_code', 'sub_type'] as const;
+const outside = [...toAnyone, 'payee_type', 'channel', 'sender_type'] as const;
+const toWallet = [...toAnyone, 'key'] as const;
+const toPromptPay = [...outside, 'key'] as const;
+const toBiller = [...outside, 'ref1', 'ref2', 'terminal_id', 'key'] as const;
 const toBank = ['wallet_id', 'bank_code', 'payee_wallet', 'payee_name', 'amount', 'note', 'key'] as const;
 
 /** An empty note goes out as a blank, a missing currency as baht. */
