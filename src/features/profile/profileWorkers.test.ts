@@ -88,7 +88,8 @@ test('the postal code travels under another name than it is held', async () => {
   const {store, run} = start();
   const address = {addressDetail: '1', street: 'S', subdistrict: 'T', district: 'D', alley: 'A', province: 'P'};
   const action = ProfileActions.profileEditAddressRequest({...address, postal_code: '10110'});
-  const {sent} = await run(profileEditAddress, action, {res_code: '0000', ...address, postalCode: '10120'});
+  const told = {res_code: '0000', ...address, postalCode: '10120', updated_at: '2026-01-05'};
+  const {sent} = await run(profileEditAddress, action, told);
   expect(sent).toMatchObject([{...address, postalCode: '10110'}]);
   expect(store.getState().profile.address).toEqual({...address, postal_code: '10120'});
   // What it does not repeat was accepted all the same.

@@ -1,5 +1,5 @@
 import type {profileApi} from '@/api/services/profile';
-import {storeAccount} from '@/shared/account/account';
+import {addressOf, storeAccount} from '@/shared/account/account';
 import {allTerms, storeTerms} from '@/shared/account/terms';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -68,8 +68,8 @@ export function* profileEditAddress(api: Api, action: Of<'profileEditAddressRequ
   yield* worker(action, {
     send: () => api.editAddress({...action.address, postalCode: action.address?.postal_code}),
     // What the server has accepted is what was sent, whether or not it repeats it.
-    store: ({res_code, res_desc, token, key, postalCode = action.address?.postal_code, ...told}) =>
-      ProfileActions.profileStoreAddressProfile({...action.address, ...told, postal_code: postalCode}),
+    store: ({postalCode = action.address?.postal_code, ...told}) =>
+      ProfileActions.profileStoreAddressProfile(addressOf({...action.address, ...told, postal_code: postalCode})),
     ...result,
   });
 }
