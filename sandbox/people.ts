@@ -59,12 +59,14 @@ const person = (user: Parameters<typeof newPerson>[0]) => {
   notify(made, {
     title: 'Beware of scammers',
     message: 'We never ask for your PIN or OTP on the phone',
+    thai: {title: 'ระวังมิจฉาชีพ', message: 'เราไม่เคยขอรหัส PIN หรือ OTP ของคุณทางโทรศัพท์'},
     notificationGroup: 'ALERT',
     timeStamp: hoursAgo(50),
   });
   notify(made, {
     title: 'Pay your electricity bill here',
     message: 'PEA and MEA bills, at any hour and without a queue',
+    thai: {title: 'จ่ายค่าไฟได้ที่นี่', message: 'บิล PEA และ MEA จ่ายได้ตลอด 24 ชั่วโมง ไม่ต้องรอคิว'},
     notificationGroup: 'PROMOTION',
     timeStamp: hoursAgo(26),
     redirectType: 'IN_APP',

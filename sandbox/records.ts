@@ -21,6 +21,8 @@ export interface Notification {
   id: string;
   title: string;
   message: string;
+  /** The same for whoever reads Thai. */
+  thai: {title: string; message: string};
   notificationType: string;
   notificationGroup: 'TRANSACTION' | 'PROMOTION' | 'ALERT';
   timeStamp: string;

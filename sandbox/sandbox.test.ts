@@ -117,13 +117,16 @@ test('a transfer moves the money once', async () => {
   expect(await sandbox.balance(MALEE)).toBe('1350.60');
 });
 
-test('refusals and names are told in the language that the client began with or has chosen since', async () => {
+test('refusals, names and messages are told in the language that the client began with or has chosen since', async () => {
   const phone = await newPhone();
   phone.page = `${sandbox.url}/?locale=TH`;
   expect(await phone.logIn(SOMCHAI, '999999')).toMatchObject({res_desc: 'รหัสผ่านไม่ถูกต้อง'});
   await phone.logIn(SOMCHAI, PIN);
   expect(await inquire(phone, MALEE, '1')).toMatchObject({payer_name: 'สมชาย ใจดี', payee_name: 'มาลี ดี'});
+  const newest = async () => (await phone.send('/mobile/user/notification')).list_notification[0].title;
+  expect(await newest()).toBe('จ่ายค่าไฟได้ที่นี่');
   await phone.send('/mobile/user/change/language', {language: 'EN'});
+  expect(await newest()).toBe('Pay your electricity bill here');
   expect(await inquire(phone, MALEE, '1')).toMatchObject({payer_name: 'SOMCHAI JAIDEE'});
   expect(await inquire(phone, MALEE, '9999')).toMatchObject({res_desc: 'Your balance is not enough'});
 });

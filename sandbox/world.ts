@@ -1,5 +1,5 @@
 import {randomBytes, randomInt} from 'node:crypto';
-import {writtenBaht} from './money';
+import {baht, writtenBaht} from './money';
 import {notify} from './notify';
 import {openRequests, past} from './past';
 import {people} from './people';
@@ -149,6 +149,7 @@ export class World {
       notify(payee.user, {
         title: 'Money received',
         message: `${payer.name} sent you ${writtenBaht(amount)}`,
+        thai: {title: 'ได้รับเงิน', message: `${payer.name} โอนเงินให้คุณ ${baht(amount)} บาท`},
         // The history.
         redirectType: 'IN_APP',
         redirectUri: '501',

@@ -19,9 +19,9 @@ const isFavourite = ({text}: MemberCall) => {
 
 /** Notifications and favourites. */
 export const inbox: Operations = {
-  'POST /mobile/user/notification': member(({user}) =>
+  'POST /mobile/user/notification': member(({user, language}) =>
     ok({
-      list_notification: user.notifications,
+      list_notification: user.notifications.map(({thai, ...rest}) => ({...rest, ...(language === 'TH' && thai)})),
       badge_count_transaction: user.badges.TRANSACTION,
       badge_count_promotion: user.badges.PROMOTION,
       badge_count_alert: user.badges.ALERT,

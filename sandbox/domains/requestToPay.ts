@@ -66,6 +66,7 @@ export const requestToPay: Operations = {
       notify(payer, {
         title: 'Request to pay',
         message: `${request.from.name} asks you for ${writtenBaht(request.amount)}`,
+        thai: {title: 'คำขอให้ชำระเงิน', message: `${request.from.name} ขอให้คุณชำระ ${baht(request.amount)} บาท`},
         notificationType: 'REQUEST_TO_PAY',
         redirectType: 'IN_APP',
         redirectUri: '302',
