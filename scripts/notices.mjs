@@ -36,5 +36,8 @@ for (const name of [...new Set([...Object.keys(dependencies), ...packages])].sor
   const text = licence(name);
   named.set(text, [...(named.get(text) ?? []), name]);
 }
+// It is compiled into the code reader for browsers, whose package brings the licence of its own part alone. TypeScript is
+// under the same one.
+named.set(read('node_modules/typescript/LICENSE').replaceAll('\r', '').trim(), ['ZXing-C++ (in zxing-wasm)']);
 const notices = [...named].map(([text, names]) => `${names.join(', ')}\n\n${text}\n`);
 writeFileSync(join(root, 'src/app/notices.txt'), notices.join(`\n${'-'.repeat(80)}\n\n`));
