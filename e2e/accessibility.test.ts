@@ -96,6 +96,38 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await expectWhole('853.25 Baht');
 });
 
+/** With the place of an empty margin, which looks the same wherever the page stands. */
+for (const [name, x, open] of [
+  ['the home of a loan', 20, (page: Page) => button(page, 'Bravik Loan').click()],
+  [
+    'the list of all amounts of a top-up',
+    4,
+    async (page: Page) => {
+      await openScene(page, 'BillPayAisTopupAccount', {menu_title: 'AIS'});
+      await page.getByRole('textbox').last().fill(MOBILE_NO);
+      await button(page, 'Next').click();
+      await button(page, 'More').click();
+    },
+  ],
+] as const)
+  test(`${name} is shaded where larger letters have left no room for its end`, async ({page}) => {
+    await logIn(page);
+    await page.addStyleTag({content: 'html {font-size: 130%}'});
+    await open(page);
+    const last = page.getByText(/^(Loan repayment|800)$/);
+    await expect(last).toBeAttached();
+    await page.mouse.move(180, 400);
+    const edge = () => page.screenshot({clip: {x, y: 320, width: 2, height: 320}});
+    const differs = async () => {
+      await page.mouse.wheel(0, -2000);
+      const begin = await edge();
+      await page.mouse.wheel(0, 2000);
+      await expect(last).toBeInViewport({ratio: 1});
+      return !begin.equals(await edge());
+    };
+    await expect.poll(differs).toBe(true);
+  });
+
 test('Thai vowels stand clear of the line to write on, in larger letters too', async ({page}) => {
   await logIn(page);
   await page.addStyleTag({content: 'html {font-size: 130%}'});

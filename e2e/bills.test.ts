@@ -288,6 +288,12 @@ test('a summary that goes on below its button is shaded there until its end is r
   await page.mouse.move(180, 300);
   await page.mouse.wheel(0, 2000);
   await expect.poll(isShaded).toBe(false);
+  // Below its last line is empty room, which nobody has to see.
+  const lastLine = async () => (await page.getByText('Please verify').last().boundingBox())?.y ?? 0;
+  const end = await lastLine();
+  await page.mouse.wheel(0, -8);
+  await expect.poll(lastLine).toBe(end + 8);
+  expect(await isShaded()).toBe(false);
   await page.mouse.wheel(0, -50);
   await expect.poll(isShaded).toBe(true);
 });

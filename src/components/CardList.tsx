@@ -3,6 +3,7 @@ import {FlatList, type StyleProp, View, type ViewStyle} from 'react-native';
 import {s, sizes} from '@/theme/styles';
 import {listed} from '@/util/objectUtils';
 import {RefreshControl} from './RefreshControl';
+import {ScrollBody} from './ScrollBody';
 import {Text} from './Text';
 import {useRowHeights} from './useRowHeights';
 
@@ -16,11 +17,21 @@ export interface CardListProps<Item> {
   onRefresh?: () => void;
   /** Rows that touch each other and the edges, in place of cards. */
   dense?: boolean;
+  /** It stands over the page's button: its lower edge is shaded for as long as there is more. */
+  overButton?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A list, which may be pulled down. Only what is near the window is drawn, however long it is. */
-export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, style}: CardListProps<Item>) {
+export function CardList<Item>({
+  items,
+  renderItem,
+  emptyText,
+  onRefresh,
+  dense,
+  overButton,
+  style,
+}: CardListProps<Item>) {
   const rows = useMemo(() => listed(items), [items]);
   const {measure, layoutOf} = useRowHeights();
   // While it is scrolled, the list asks again for rows that stand there already.
@@ -49,6 +60,7 @@ export function CardList<Item>({items, renderItem, emptyText, onRefresh, dense, 
           </Text>
         </View>
       }
+      renderScrollComponent={overButton ? props => <ScrollBody {...props} /> : undefined}
       refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       style={[s.flx_i, style]}
       contentContainerStyle={[s.flx_grow, !dense && [s.ph3, s.pt3]]}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {BottomButtonWhiteBackground} from '@/components/BottomButtonWhiteBackground';
 import {BottomGradientButton} from '@/components/BottomGradientButton';
 import type {ButtonProps} from '@/components/Button';
@@ -7,6 +7,7 @@ import {FittedText} from '@/components/FittedText';
 import {bankGradient, disabledColours} from '@/components/gradients';
 import {NotLoaded} from '@/components/NotLoaded';
 import {RefreshControl} from '@/components/RefreshControl';
+import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {getCurrentLocale, translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -68,7 +69,7 @@ export function AccountPage(props: AccountPageProps) {
   const canDraw = figures.release_status === '1';
   const canRepay = figures.payment_status === '1';
   return (
-    <ScrollView
+    <ScrollBody
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={[s.ph3, s.pv2, {gap: 12}]}
     >
@@ -109,7 +110,7 @@ export function AccountPage(props: AccountPageProps) {
         onPress={onRepay}
         style={!canRepay && s.o_40}
       />
-    </ScrollView>
+    </ScrollBody>
   );
 }
 

@@ -106,6 +106,7 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
         <CardList
           key={category}
           dense
+          overButton
           items={packages}
           renderItem={drawOffer}
           emptyText={translate(LocaleKeys.containers.merchant.main.label.no_history)}

@@ -70,6 +70,7 @@ export function TopupChoice({product, menu_title, account_no}: TopupChoiceProps)
       </Text>
       <Choices role="radiogroup" style={s.flx_i}>
         <CardList
+          overButton
           items={rowsOf(cells)}
           emptyText={translate(LocaleKeys.containers.merchant.main.label.no_history)}
           onRefresh={refresh}
