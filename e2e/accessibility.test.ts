@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {source} from 'axe-core';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {openPinLogin, openScene} from './hooks';
 import {scenes} from './scenes';
 import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, tab} from './steps';
 
@@ -94,6 +94,32 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await page.setViewportSize({width: 360, height: 568});
   await button(page, 'Next').click();
   await expectWhole('853.25 Baht');
+});
+
+test('the words of tabs stay whole in larger letters, and those of the main ones of one size', async ({page}) => {
+  await openClient(page);
+  await page.addStyleTag({content: 'html {font-size: 130%}'});
+  await openPinLogin(page, '0866666666');
+  await enterDigits(page, PIN);
+  await expect(tab(page, 'Merchant')).toBeVisible();
+  const words = await page.getByRole('tab').evaluateAll(tabs =>
+    tabs.map(({lastElementChild: word}) => {
+      const text = document.createRange();
+      if (word) text.selectNodeContents(word);
+      const {left, right} = text.getBoundingClientRect();
+      return {left, right, size: word && getComputedStyle(word).fontSize};
+    }),
+  );
+  expect(words).toHaveLength(5);
+  expect(new Set(words.map(({size}) => size)).size).toBe(1);
+  for (const [place, {left}] of words.entries()) expect(left).toBeGreaterThan(words[place - 1]?.right ?? 0);
+
+  await openScene(page, 'BillPayAisPackageInternetAccount', {menu_title: 'AIS'});
+  await page.getByRole('textbox').last().fill(MOBILE_NO);
+  await button(page, 'Next').click();
+  const week = page.getByText('รายสัปดาห์', {exact: true});
+  await expect(week).toBeVisible();
+  expect(await week.evaluate(({scrollWidth, clientWidth}) => scrollWidth - clientWidth)).toBe(0);
 });
 
 /** With the place of an empty margin, which looks the same wherever the page stands. */

@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 import {Choice, Choices} from '@/components/Choices';
-import {fitting} from '@/components/fitting';
+import {fittingSize, widthOf} from '@/components/fitting';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {window} from '@/platform/window';
@@ -18,6 +18,10 @@ const room = window.isNotchedIPhone ? {height: 87, paddingBottom: 32} : {height:
 
 export function TabBar({tabs, selected, onPress}: TabBarProps) {
   const width = Metrics.screen.width / tabs.length;
+  // One size for all words. A long one may reach into the tabs beside it, as far as their own leave room.
+  const words = tabs.map(({title}) => widthOf(translate(title)));
+  const closest = Math.max(...words.map((word, place) => (word + (words[place + 1] ?? word)) / 2));
+  const fontSize = fittingSize(closest, width, 14);
   return (
     <Choices role="tablist" style={[s.flx_row, s.bg_white, {borderTopWidth: 1, borderColor: Colors.bravik}, room]}>
       {tabs.map(({id, title, icon}) => {
@@ -30,10 +34,7 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
             style={[s.flx_i, s.aic, s.jcc, {minWidth: 0}]}
           >
             <Image source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
-            {/* Lines of the same height, or the picture over a small title would stand lower than its neighbours. */}
-            <Text style={{fontSize: fitting(translate(title), width, 14), lineHeight: 17, color}}>
-              {translate(title)}
-            </Text>
+            <Text style={{fontSize, lineHeight: 17, marginHorizontal: -width / 2, color}}>{translate(title)}</Text>
           </Choice>
         );
       })}

@@ -5,6 +5,7 @@ import {Button} from '@/components/Button';
 import {CardList} from '@/components/CardList';
 import {Choice, Choices} from '@/components/Choices';
 import {FittedText} from '@/components/FittedText';
+import {fitting} from '@/components/fitting';
 import {ModalBox} from '@/components/ModalBox';
 import {RadioMark} from '@/components/RadioMark';
 import {Text} from '@/components/Text';
@@ -12,10 +13,11 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {openScene} from '@/navigation/router';
+import {window} from '@/platform/window';
 import {BillpaymentActions, type InternetPackage} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
-import {Metrics, s} from '@/theme/styles';
+import {Metrics, s, sizes} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
 import {toText} from '@/util/formatter';
 import {showAmount} from '@/util/money';
@@ -40,6 +42,12 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
   const [explained, setExplained] = useState<InternetPackage>();
   const [explains, setExplains] = useState(false);
   const packages = listed(categories[category]?.packages);
+  const tabWidth = Metrics.screen.width / 4;
+  // Larger letters cut no name that can be read whole in the usual ones.
+  const fontSize = Math.max(
+    sizes.f5 / Math.max(1, window.textScale()),
+    Math.min(...categories.map(({name}) => fitting(name, tabWidth - TAB_EDGES, sizes.f5))),
+  );
 
   const open = (place: number) => {
     if (listed(categories[place]?.packages).length === 0) return;
@@ -93,9 +101,9 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
               key={place}
               isChosen={place === category}
               onPress={() => open(place)}
-              style={[styles.tab, {width: Metrics.screen.width / 4}, place === category && styles.chosenTab]}
+              style={[styles.tab, {width: tabWidth}, place === category && styles.chosenTab]}
             >
-              <Text numberOfLines={1} style={[s.f5, s.tc, place === category && s.white]}>
+              <Text numberOfLines={1} style={[s.tc, {fontSize}, place === category && s.white]}>
                 {name}
               </Text>
             </Choice>
@@ -129,6 +137,9 @@ export function PackageChoice({product, menu_title, account_no}: PackageChoicePr
     </OperatorPage>
   );
 }
+
+/** The frame and the room beside the name, on both sides. */
+const TAB_EDGES = 10;
 
 const triangle = () => ({width: Metrics.screen.height / 50, height: Metrics.screen.height / 50});
 
