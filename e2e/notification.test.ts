@@ -172,7 +172,8 @@ test('a message opens web pages outside of the client, and nothing that it may n
 
 test('a message waits for what its page needs', async ({page, sandbox}) => {
   await logIn(page);
-  await openInbox(page, sandbox, [message('Top up', {redirectUri: '306'})]);
+  const messages = [message('Top up', {redirectUri: '306'}), message('Bills', {redirectUri: '301'})];
+  await openInbox(page, sandbox, messages);
   const billers = '/mobile/transaction/billpay';
   await sandbox.answer(billers, {body: {res_code: '9999', res_desc: 'No bills today'}, times: 1});
   await row(page, 'Top up').getByRole('button').click();
@@ -182,8 +183,16 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   list();
   await expect.poll(() => scene(page)).toBe('BillPaymentAisMain');
 
-  // Whoever has gone on by then stays there.
+  // A biller that was known before may have changed.
   await pressBack(page);
+  const closed = {code: 'MEA', isActive: false, reasonTH: 'ปิด', reasonEN: 'Back at six', service: []};
+  await sandbox.answer(billers, {body: {...ok, list_billpay: [closed]}, times: 1});
+  await row(page, 'Bills').getByRole('button').click();
+  await button(page, 'MEA').click();
+  await closeAlert(page, 'Back at six');
+  await pressBack(page);
+
+  // Whoever has gone on by then stays there.
   const mark = await holdAnswers(page, `${INBOX}/updatenoti`);
   const marked = page.waitForResponse(/updatenoti$/);
   await row(page, 'Top up').getByRole('button').click();

@@ -46,6 +46,8 @@ export const useRedirect = () => {
   const bills = (then?: PendingAction): Place => ({
     waits: true,
     open: () => {
+      // The message may be about a biller that has changed since: where none is known, the page asks for them.
+      dispatch(BillpaymentActions.billpaymentGetChannelListStore([], ''));
       if (then) dispatch(NotificationActions.notificationActions(then));
       router.open(billPayment.root);
     },
