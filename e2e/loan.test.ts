@@ -5,6 +5,14 @@ import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pre
 
 const LOAN = '/api/v1/wallet/loan';
 const CODE = '123456';
+const twoAccounts = {
+  fields: {
+    list_loan_account_approved: [
+      {accountNo: '1200045678', accountRef: 'L0001', status: 'ACTIVE'},
+      {accountNo: '1200098765', accountRef: 'L0002', status: 'ACTIVE'},
+    ],
+  },
+};
 
 const code = (page: Page) => page.getByLabel('Please enter SMS-OTP');
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', {name});
@@ -78,11 +86,7 @@ test('each account keeps its own weekly bill, and a refused one is not asked for
     await expect(button(page, 'Pay')).toBeVisible();
     await pressBack(page);
   };
-  const accounts = [
-    {accountNo: '1200045678', accountRef: 'L0001', status: 'ACTIVE'},
-    {accountNo: '1200098765', accountRef: 'L0002', status: 'ACTIVE'},
-  ];
-  await sandbox.answer(`${LOAN}/validate/account`, {fields: {list_loan_account_approved: accounts}});
+  await sandbox.answer(`${LOAN}/validate/account`, twoAccounts);
   await sandbox.answer(`${LOAN}/inquiry/account`, {fields: {payment_status: '1', min_payment: '1.00'}});
   await sandbox.answer(`${LOAN}/repayment/ebill`, {times: 1, body: {res_code: '9999', res_desc: 'No bill now'}});
   // A button of a page that is still moving would be pressed on its neighbour.
@@ -155,6 +159,37 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await openScene(page, 'historyTransaction');
   await expect(page.getByRole('button', {name: /\+ 1,000.00/})).toBeVisible();
   await expect(page.getByText('THB 6,000.00')).toBeVisible();
+});
+
+test('who draws or repays without an answer is led to the account in question, to see whether it has counted', async ({
+  page,
+  sandbox,
+}) => {
+  const loseAnswer = async (path: string, send: () => Promise<void>) => {
+    await sandbox.answer(path, {silence: true, books: true});
+    await send();
+    await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+    await page.clock.fastForward(46_000);
+  };
+  await sandbox.answer(`${LOAN}/validate/account`, twoAccounts);
+  await page.emulateMedia({reducedMotion: 'reduce'});
+  await openLoans(page);
+  await button(page, 'Next page').click();
+  await expect(figure(page, '฿ 10,000.00')).toBeVisible();
+  await button(page, 'Loan utilization').click();
+  await radio(page, /^1,000$/).click();
+  await button(page, 'Next').click();
+  await enterCode(page);
+  await loseAnswer(`${LOAN}/topup/confirm`, () => button(page, 'Confirm').click());
+  await closeAlert(page, 'Please try again Check your credit line first: the money may have been drawn.');
+  await expect(figure(page, '฿ 9,000.00')).toBeVisible();
+
+  await button(page, 'Loan repayment').click();
+  await button(page, 'Pay').click();
+  await button(page, 'Confirm').click();
+  await loseAnswer(`${LOAN}/repayment/confirm`, () => enterDigits(page, PIN));
+  await closeAlert(page, 'Please try again Check your outstanding debt first: the money may have been paid.');
+  await expect(figure(page, '฿ 9,500.00')).toBeVisible();
 });
 
 test('no amount can be drawn before the receipt’s code is there, so a press on the sheet pays at once', async ({
@@ -285,7 +320,8 @@ test('nothing leads away from a payment under way, a late answer opens nothing, 
   await expect.poll(() => sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   await pressBack(page);
   confirm();
-  await closeAlert(page, 'System is not ready for this service. Please try again');
+  const failed = 'System is not ready for this service. Please try again';
+  await closeAlert(page, `${failed} Check your outstanding debt first: the money may have been paid.`);
   await expect(button(page, 'Loan utilization')).toBeVisible();
   expect(await sandbox.requests(`${LOAN}/repayment/confirm`)).toHaveLength(1);
   expect(await sandbox.balance(MOBILE_NO)).toBe('5000.00');

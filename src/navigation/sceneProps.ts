@@ -39,6 +39,8 @@ export interface SceneProps {
   BillPayTrueMoveHPackageInternetAccount: Menu;
   BillPayTrueMoveHPackageInternetSelect: NumberedMenu;
 
+  /** Begins with this account, the first one when missing. */
+  LoanMain: {account_ref?: string};
   use_credit: {account_no: string; account_ref: string; credit: Amount};
   otp_verify: {account_no: string; account_ref: string; amount: string};
 

@@ -158,7 +158,7 @@ export const {
     ],
     requestInquiryAccount: [['account_no'], noResult],
     requestTopupInfo: [['pac_code', 'otp', 'amount', 'currency_code', 'account_no', 'account_ref'], noResult],
-    requestTopupConfirm: [['reference', 'account_ref'], noResult],
+    requestTopupConfirm: [['reference', 'account_ref'], store, noResult],
     loanStoreInquiryAccount: [['account_loan_data'], store],
     loanRequestRepaymentEbill: [['account_ref'], store],
     loanRepaymentEbillStore: [

@@ -11,6 +11,7 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
 import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import type {SceneProps} from '@/navigation/sceneProps';
 import {useFront} from '@/navigation/useFront';
 import {backKey} from '@/platform/backKey';
 import {type LoanAccountEntry, LoanActions} from '@/state/loan';
@@ -31,14 +32,17 @@ const {label} = LocaleKeys.containers.loan.loan_main;
 const another: LoanAccountEntry = {accountNo: '', accountRef: '', status: 'NEW'};
 
 /** The home of the loans: a page for each bound account, and one for binding another. */
-export function LoanMain() {
+export function LoanMain({account_ref}: SceneProps['LoanMain']) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const loan = useSelector((state: RootState) => state.loan);
   const {sending, ask} = useRequest(LoanActions.loanClearSuccess, {fills: true});
   const repayment = useRequest(LoanActions.loanClearSuccess);
   const [pages] = useState([...loan.list_loan_account_approved, another]);
-  const [initialPage] = useState(loan.isSet ? pages.length - 1 : 0);
+  const [initialPage] = useState(() => {
+    const asked = loan.list_loan_account_approved.findIndex(({accountRef}) => accountRef === account_ref);
+    return loan.isSet ? pages.length - 1 : Math.max(0, asked);
+  });
   const [place, setPlace] = useState(initialPage);
   const [isTouched, setTouched] = useState(false);
   /** What is due each week, by the account's reference: the store holds the bill of one account alone. */

@@ -11,7 +11,7 @@ import {LoanActions} from '@/state/loan';
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {showAmount} from '@/util/money';
-import {closed, toLoanMain} from './refusals';
+import {closed, toAccount} from './refusals';
 
 const checked = ({loan}: RootState) => ({
   ...pick(loan, 'payer_name', 'payer_wallet', 'payee_name', 'payee_wallet'),
@@ -30,7 +30,7 @@ export const draw: Movement<{account_ref: string}> = {
   pay: {
     request: (_, {loan}, {account_ref}) => LoanActions.requestTopupConfirm(loan.reference, account_ref),
     clear: LoanActions.loanClearSuccess,
-    refusals: [closed, checkFirst('checkCreditLine', toLoanMain)],
+    refusals: [closed, checkFirst('checkCreditLine', toAccount)],
   },
   slip: {
     scene: SceneKeys.loan.use_credit_slip,
@@ -67,7 +67,8 @@ export const repay: Movement = {
         leave: router.back,
       },
       {codes: isWrongPin},
-      {alert: 'too', leave: toLoanMain},
+      {...checkFirst('checkDebt', toAccount), alert: 'too'},
+      {alert: 'too', leave: toAccount},
     ],
   },
   slip: {

@@ -1,12 +1,16 @@
 import {isNotActivity} from '@/api/responseCodes';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
+import {getGlobalStore} from '@/state/globalStore';
 import {AlertUtils} from '@/util/device/alertUtils';
 import type {Failure} from '@/workflow/outcomes';
 
 export const toMain = () => router.open(SceneKeys.main, {type: 'reset'});
 /** The home of the loans begins anew, with the figures of the moment. */
 export const toLoanMain = () => router.open(SceneKeys.loan.root, {type: 'reset'});
+/** The same, with the account that money was last to be drawn on or paid back to. */
+export const toAccount = () =>
+  router.open(SceneKeys.loan.root, {type: 'reset', account_ref: getGlobalStore().getState().loan.account_ref});
 
 /** The bank's own sign for a line break. */
 const BREAK = '/n';

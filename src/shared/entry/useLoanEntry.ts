@@ -19,7 +19,7 @@ export const useLoanEntry = () => {
     // The page for this answer shows the server's message, which it finds where the request left it.
     if (!isNotActivity(code)) dispatch(LoanActions.loanClearSuccess());
     deferred.afterAnimations(() => {
-      if (result.kind === 'done') router.open(SceneKeys.loan.root);
+      if (result.kind === 'done') router.open(SceneKeys.loan.root, {});
       else if (isNotActivity(code)) router.open(SceneKeys.loan.loanCloseActivity);
       else if (isNotRegisterLoan(code)) router.open(SceneKeys.loan.notregister);
       else AlertUtils.alertWithoutCancel(result.message);
