@@ -43,6 +43,21 @@ test('a payment is complete when the server says so, and not before', async ({pa
   expect(await sandbox.requests(CONFIRM)).toHaveLength(4);
 });
 
+test('a payment that was made before its answer says so leaves no old balance on home', async ({page, sandbox}) => {
+  await logIn(page);
+  for (const [res_code, balance] of [
+    ['1058', '4,900.00 THB'],
+    ['40029', '4,800.00 THB'],
+  ] as const) {
+    await prepareTransfer(page);
+    await sandbox.answer(CONFIRM, {books: true, body: {res_code, res_desc: 'Made already'}});
+    await enterDigits(page, PIN);
+    await expect(page.getByRole('alert')).toHaveText('Made already');
+    await openScene(page, 'main', {type: 'reset'});
+    await expect(page.getByText(balance)).toBeVisible();
+  }
+});
+
 test('fields of another kind than their own keep nobody out, and leave a payment what it is', async ({
   page,
   sandbox,

@@ -1,6 +1,12 @@
 import type {SagaGenerator} from 'typed-redux-saga';
 import {select} from 'typed-redux-saga';
-import {isCheckTransactionPromptPayConfirmTimeOut, isServerError, PROBLEM} from '@/api/responseCodes';
+import {
+  isCheckTransactionDuplicate,
+  isCheckTransactionPromptPayConfirmTimeOut,
+  isServerError,
+  isThirdPartyBillPaymentTransactionAlreadyApproved,
+  PROBLEM,
+} from '@/api/responseCodes';
 import type {Action} from '@/state/defineSlice';
 import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
@@ -49,9 +55,17 @@ const {profileSetBalance, profileDoubtBalance} = ProfileActions;
 
 const problems: readonly string[] = Object.values(PROBLEM);
 
+/** It has moved before: this may be the copy of a request whose first answer was lost on the way. */
+const isMadeAlready = (code: string) =>
+  isCheckTransactionDuplicate(code) || isThirdPartyBillPaymentTransactionAlreadyApproved(code);
+
 /** Nobody has said that the money stayed where it was. */
 export const mayHaveMoved = (code = '') =>
-  code === '' || problems.includes(code) || isServerError(code) || isCheckTransactionPromptPayConfirmTimeOut(code);
+  code === '' ||
+  problems.includes(code) ||
+  isServerError(code) ||
+  isCheckTransactionPromptPayConfirmTimeOut(code) ||
+  isMadeAlready(code);
 
 /**
  * Sets the money going, by the PIN that the action carries. Once the server has agreed, nothing can report the payment
