@@ -91,6 +91,8 @@ test('one customer asks, the other pays, and both see it end', async ({page, bro
   await openScene(page, 'requestToPayMain');
   await tab(page, 'Request history').click();
   await expect(page.getByText('PAID')).toBeVisible();
+  // Who only asks for money has the balance that they had.
+  expect(await sandbox.requests('/api/v1/wallet/inquiry/balance')).toEqual([]);
 });
 
 test('the sheet tells the sum first, and under it what else there is to a request', async ({page, sandbox}) => {

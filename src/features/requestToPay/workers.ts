@@ -34,14 +34,9 @@ export function* getPayerRequestToPay(api: Api, action: Of<'requestToPayGetPayer
 
 /** Asks somebody for money. Once the server has taken the request, what its reply leaves out is as it was entered. */
 export function* requestToPayCreate(api: Api, action: Of<'requestToPayCreate'>) {
-  yield* payment(action, {
+  // No `payment`: it moves nothing, and the balance stays as it is.
+  yield* worker(action, {
     sealed: true,
-    known: state => ({
-      ...action,
-      ...pick(state.requestToPay, 'payer_name', 'payer_wallet'),
-      payee_name: ownName(state),
-      payee_wallet: state.authen.wallet_id,
-    }),
     send: (_, {seal, key}) =>
       api.requestToPayCreate({
         ...action,
@@ -49,8 +44,15 @@ export function* requestToPayCreate(api: Api, action: Of<'requestToPayCreate'>) 
         pin_code: seal(action.pin),
         key,
       }),
-    open: wallets,
-    store: RequestToPayActions.requestToPayStoreCreate.from,
+    openIfAny: wallets,
+    store: (reply, state) =>
+      RequestToPayActions.requestToPayStoreCreate.from({
+        ...action,
+        ...pick(state.requestToPay, 'payer_name', 'payer_wallet'),
+        payee_name: ownName(state),
+        payee_wallet: state.authen.wallet_id,
+        ...reply,
+      }),
     success,
     error,
   });
