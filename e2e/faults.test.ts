@@ -12,11 +12,13 @@ import {
   openClient,
   PIN,
   prepareTransfer,
+  pressBack,
   tab,
 } from './steps';
 
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
 const CONFIRM = '/mobile/transaction/transfer/confirm';
+const BALANCE = '/api/v1/wallet/inquiry/balance';
 
 const busy = (page: Page) => page.getByRole('progressbar');
 const receipt = (page: Page) => page.getByText('Transfer Complete');
@@ -41,6 +43,46 @@ test('a payment is complete when the server says so, and not before', async ({pa
   await expect(receipt(page)).toBeVisible();
   for (const text of ['WANIDA KHAKHAI', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
   expect(await sandbox.requests(CONFIRM)).toHaveLength(4);
+});
+
+test('a balance in doubt is asked for by one question at a time, and none of them ends the session but by its answer', async ({
+  page,
+  sandbox,
+}) => {
+  const questions = async () => (await sandbox.requests(BALANCE)).length;
+  await logIn(page);
+  // From now on two pages show the balance.
+  await tab(page, 'History').click();
+  await tab(page, 'Home').click();
+  await prepareTransfer(page);
+  await sandbox.answer(CONFIRM, {silence: true, books: true, times: 1});
+  await enterDigits(page, PIN);
+  await expect.poll(() => sandbox.requests(CONFIRM)).toHaveLength(1);
+  await page.clock.fastForward(46_000);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.clock.fastForward(10_000);
+  expect(await questions()).toBe(0);
+
+  await sandbox.answer(BALANCE, {status: 503, times: 1});
+  await closeAlert(page, 'Please try again');
+  await expect.poll(questions).toBe(1);
+  const release = await holdAnswers(page, BALANCE);
+  await pressBack(page);
+  await expect.poll(questions).toBe(2);
+  for (const _ of [1, 2, 3, 4]) await page.clock.fastForward(6000);
+  await expect(page.getByText('Loading…').first()).toBeVisible();
+  expect(await questions()).toBe(2);
+  release();
+  await expect(page.getByText('4,900.00 THB')).toBeVisible();
+
+  await sandbox.answer(BALANCE, {res_code: '0301', res_desc: 'Your login has expired'});
+  await dispatch(page, 'PROFILE_DOUBT_BALANCE');
+  await expect(page.getByRole('alertdialog')).toContainText('Your login has expired');
+  await page.clock.fastForward(30_000);
+  await closeAlert(page, 'Your login has expired');
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
+  await page.clock.fastForward(30_000);
+  expect(await questions()).toBe(3);
 });
 
 test('a payment that was made before its answer says so leaves no old balance on home', async ({page, sandbox}) => {

@@ -208,6 +208,7 @@ export const getFullName = ({first_name, last_name}: ProfileState) =>
   [first_name, last_name].filter(isNotEmpty).join(' ');
 
 export const getBalance = (state: RootState) => String(state.profile.balance || '0');
+export const isBalanceInDoubt = (state: RootState) => state.profile.doubts > 0;
 export const getWalletIdMask = (state: RootState) => state.authen.wallet_id || 'x'.repeat(15);
 export const getWalletId = (state: RootState) => state.authen.wallet_id;
 export const getAgentId = (state: RootState) => state.profile.agent?.agent_id;

@@ -1,16 +1,24 @@
+import {delay, race, select, take} from 'typed-redux-saga';
+import {PROBLEM} from '@/api/responseCodes';
 import type {profileApi} from '@/api/services/profile';
+import {LocaleKeys} from '@/i18n/localeKeys';
+import {router} from '@/navigation/router';
 import {addressOf, storeAccount} from '@/shared/account/account';
 import {allTerms, storeTerms} from '@/shared/account/terms';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
-import {getWalletId, ProfileActions} from '@/state/profile';
+import {getWalletId, isBalanceInDoubt, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
+import {RoutesTypes} from '@/state/routes';
 import {TermandconditionActions} from '@/state/termandcondition';
 import {isNull} from '@/util/objectUtils';
+import {isRequest} from '@/workflow/outcomes';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof profileApi;
 type Of<Creator extends keyof typeof ProfileActions> = ReturnType<(typeof ProfileActions)[Creator]>;
+
+const {client_error, server_error} = LocaleKeys.error.api.app;
 
 const result = {success: ProfileActions.profileSuccess, error: ProfileActions.profileError};
 
@@ -31,10 +39,14 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
   });
 }
 
+/** A server that fails to answer ends no session of somebody who has asked for nothing. */
+const byItself = {problems: {[PROBLEM.client]: client_error, [PROBLEM.server]: server_error}};
+
 /** Brings the balance up to date while the user goes on. */
-export function* balance(api: Api, action: Of<'balanceRequest'>) {
+export function* balance(api: Api, action: Of<'balanceRequest' | 'profileDoubtBalance'>) {
   let asked: RootState | undefined;
   yield* worker(action, {
+    ...(isRequest(action) ? {} : byItself),
     quiet: true,
     send: state => {
       asked = state;
@@ -49,6 +61,22 @@ export function* balance(api: Api, action: Of<'balanceRequest'>) {
     ],
     ...result,
   });
+}
+
+/** Between two questions, where the first one got no answer. */
+const PAUSE = 5000;
+
+/**
+ * Asks for the balance that a payment has left in doubt, until the server has told it. That begins when the user has
+ * left the payment's page: before, the server may still be at it, and an alert there has more to say. Nothing is asked
+ * beside what holds the user on a page, such as another payment or signing out.
+ */
+export function* settleBalance(api: Api, action: Of<'profileDoubtBalance'>) {
+  const paidOn = router.isHeld() && router.focused()?.key;
+  while (yield* select((state: RootState) => isBalanceInDoubt(state) && !state.authen.logoutPending)) {
+    if (!router.isHeld() && router.focused()?.key !== paidOn) yield* balance(api, action);
+    yield* race([delay(PAUSE), take(RoutesTypes.ROUTES_FOCUS)]);
+  }
 }
 
 /** The new name is seen with the next refresh of the profile. */
