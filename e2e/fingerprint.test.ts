@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, closeAlert, enterDigits, enterMobileNo, openClient, PIN, restartClient} from './steps';
+import {button, closeAlert, enterDigits, enterMobileNo, openClient, PIN, pressBack, restartClient} from './steps';
 
 const settings = (page: Page, change: 'enable' | 'disable') =>
   page.getByText(`Touch your finger to ${change}`, {exact: true});
@@ -31,12 +31,20 @@ test('a user switches fingerprint login on and off by finger', async ({page, san
   await button(page, 'Right finger').click();
   await expect(settings(page, 'disable')).toBeVisible();
 
-  // The reply need not tell which bills can be paid.
+  // The reply need not tell whether bills can be paid, and the client's own question may get no answer: it covers
+  // nothing, and is asked again when somebody wants to pay one.
   await sandbox.answer('/mobile/fingerprint/login', {fields: {activation_billpayment: null}});
+  await sandbox.answer('/mobile/user', {silence: true, times: 1});
   await restartClient(page);
   await button(page, 'Right finger').click();
   await expect(settings(page, 'disable')).toBeVisible();
   await openScene(page, 'main', {type: 'reset'});
+  await expect.poll(() => sandbox.requests('/mobile/user')).toHaveLength(1);
+  await sandbox.answer('/mobile/user', {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await button(page, 'Payment/ Mobile Top-up').click();
+  await closeAlert(page, 'Not now');
+  await expect(button(page, 'Bravik bills')).toBeEnabled();
+  await pressBack(page);
   await button(page, 'Payment/ Mobile Top-up').click();
   await expect(button(page, 'AIS')).toBeEnabled();
   await openScene(page, 'settingsFingerprint');

@@ -101,8 +101,8 @@ const texts = emptyTexts(
 interface BillpaymentState extends Result, Omit<Record<keyof typeof texts, string>, 'amount'> {
   amount: string | number;
   list_channel_billpay: BillpayChannel[];
-  /** The user may pay bills. */
-  activation_billpayment: boolean;
+  /** The user may pay bills. Missing while it is asked for. */
+  activation_billpayment?: boolean;
   selectType?: string;
   tax_invoice: TaxInvoice;
   /** The confirmation panel is open. */
@@ -223,6 +223,7 @@ export const {
     BillpaymentStoreReference: [['reference'], store],
     BillpaymentStoreReferenceNumber: [['ref_no1', 'ref_no2'], store],
     billpaymentSetActivationBillpayment: [['activation_billpayment'], store],
+    billpaymentGetActivationRequest: [[], {activation_billpayment: undefined}],
     billpaymentWarningMessage: [['warning_message_th', 'warning_message_en'], store],
     billpaymentGetChannelListRequest: [[], noInvoice],
     billpaymentGetChannelListStore: [['list_channel_billpay', 'message'], store],

@@ -37,7 +37,7 @@ const operators = [
 
 /** Whose bills can be paid, as the server lists them. A biller that rests is opened too: its page says why. */
 export function BillerMenu() {
-  const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment);
+  const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment === true);
   const channels = useChannels(isActivated);
 
   const offered = (billers: typeof utilities | typeof operators) =>

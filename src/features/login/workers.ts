@@ -90,7 +90,7 @@ export function* fingerprintLogin(api: LoginApi, action: ReturnType<typeof Login
         ...storeWallet(reply, reply.phone_no || authen.mobileNo),
         // Which bills can be paid is forgotten at each start, and not every reply to a finger tells it.
         reply.activation_billpayment === undefined
-          ? ProfileActions.profileRequest()
+          ? BillpaymentActions.billpaymentGetActivationRequest()
           : BillpaymentActions.billpaymentSetActivationBillpayment.from(reply),
         DeviceActions.deviceClear(),
       ];

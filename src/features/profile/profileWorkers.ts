@@ -7,6 +7,7 @@ import {addressOf, storeAccount} from '@/shared/account/account';
 import {allTerms, storeTerms} from '@/shared/account/terms';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
+import type {Action} from '@/state/defineSlice';
 import {getWalletId, isBalanceInDoubt, ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {RoutesTypes} from '@/state/routes';
@@ -41,6 +42,16 @@ export function* profile(api: Api, action: Of<'profileRequest'>) {
 
 /** A server that fails to answer ends no session of somebody who has asked for nothing. */
 const byItself = {problems: {[PROBLEM.client]: client_error, [PROBLEM.server]: server_error}};
+
+/** Asks whether the user may pay bills: a login by finger need not tell it. */
+export function* billActivation(api: Api, action: Action) {
+  yield* worker(action, {
+    ...(isRequest(action) ? {} : {...byItself, quiet: true}),
+    send: state => api.profile(getWalletId(state)),
+    store: reply => BillpaymentActions.billpaymentSetActivationBillpayment(reply.activation_billpayment ?? false),
+    error: () => [],
+  });
+}
 
 /** Brings the balance up to date while the user goes on. */
 export function* balance(api: Api, action: Of<'balanceRequest' | 'profileDoubtBalance'>) {
