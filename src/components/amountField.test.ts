@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import {expect, it} from 'vitest';
-import {formatComma} from '@/util/formatter';
+import {cleanComma, formatAmount, formatComma} from '@/util/formatter';
 import {compareAmounts} from '@/util/money';
 import {amountField} from './amountField';
 
@@ -55,4 +55,43 @@ it.each<[before: string, typed: string, inserted: string | undefined, shown: str
   ['1,250', '12,50', undefined, '12.50'],
 ])('over %j, %j with %j put in shows %j', (before, typed, inserted, shown) => {
   expect(amountField()(typed, before, inserted)).toBe(shown);
+});
+
+it.each([
+  // Three quick delete keys leave a comma of the field's own; the next one is the user's.
+  [['1,000', '1,00', '1,0', '1,', '1,', '1.5'], '1.5'],
+  // Both are pasted: nobody types a 0 that quickly after a paste.
+  [['12,50', '12,500'], '12,500'],
+])('a phone that tells of the texts %j ends up with %j', (texts, shown) => {
+  const enter = amountField();
+  expect(texts.reduce((before, typed) => enter(typed, before), '')).toBe(shown);
+});
+
+/** The plain amount after one more key, "<" for the delete key. Absent where the field takes no such key. */
+const afterKey = (plain: string, key: string) => {
+  if (key === '<') return plain.slice(0, -1);
+  const next = (plain + key).replace(',', '.').replace(/^0(?=[1-9])/, '');
+  return /^(0\.|[1-9]\d{0,6}(\.|$))\d{0,2}$/.test(next) ? next : undefined;
+};
+
+it('makes of quick keys what was meant, whether or not the phone has got its text for the key before', () => {
+  const key = fc.oneof({weight: 3, arbitrary: fc.constantFrom(...'0123456789,.')}, fc.constant('<'));
+  const keys = fc.array(fc.record({key, isQuick: fc.boolean()}));
+  fc.assert(
+    fc.property(fc.constantFrom<string[]>('', '0'), keys, (first, given) => {
+      const enter = amountField();
+      let [plain, shown, field] = [first, first, first];
+      for (const {key, isQuick} of given) {
+        if (!isQuick) field = shown;
+        const isOwnComma = key === '<' && field.endsWith(',') && !plain.endsWith('.');
+        const meant = isOwnComma ? plain : afterKey(plain, key);
+        if (meant === undefined) continue;
+        plain = meant;
+        field = key === '<' ? field.slice(0, -1) : field + key;
+        shown = enter(field, shown);
+        expect(formatAmount(cleanComma(shown)), `after ${field}`).toBe(formatAmount(plain));
+      }
+    }),
+    {numRuns: 1000},
+  );
 });

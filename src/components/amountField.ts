@@ -14,24 +14,59 @@ const readWritten = (text: string) => {
   return whole === undefined ? undefined : `${clean(whole, /[,.]/g) || '0'}.${satang}`;
 };
 
+interface Entry {
+  /** What the last key has left in the field. */
+  typed: string;
+  /** What the client has made of that. */
+  shown: string;
+  /** Keys that follow one another are read together: after "1,25", which shows "1.25", a 0 makes "1,250". */
+  keys: string;
+}
+
+/**
+ * On phones a quick key comes before the field has got the client's text for the key before it, and changes what that has
+ * left: a held delete key makes "10,0" of "10,00", where "1,000" is to stand by now. Gives what it does to the shown text.
+ */
+const lateChange = ({typed, shown}: Entry, next: string) => {
+  const {head, tail, ...change} = changeOf(typed, next);
+  // The only comma that counts is one that the user has written before the satang.
+  const read = shown.includes('.') && !typed.includes('.') ? typed.replace(/,(?=\d*$)/, '.') : typed;
+  const plain = cleanComma(shown);
+  const placeOf = (caret: number) => Math.max(0, plain.length - cleanComma(read.slice(caret)).length);
+  return {
+    ...change,
+    head: plain.slice(0, placeOf(head.length)),
+    tail: plain.slice(placeOf(typed.length - tail.length)),
+  };
+};
+
 /**
  * For one field of an amount: gives the text to show after a change. Commas that the field has put between thousands
  * mean nothing; those that the user writes may stand before the satang.
  */
 export const amountField = () => {
-  // Keys that follow one another are read together: "1,25" may go on as "1,250".
-  let last = {shown: '', keys: ''};
+  let last: Entry = {typed: '', shown: '', keys: ''};
   return (typed: string, before = '', inserted?: string) => {
-    const {head, added, tail, isNew, isKey} = changeOf(before, typed, inserted);
+    const follows = last.shown === before;
+    const usual = changeOf(before, typed, inserted);
+    const late = follows && inserted === undefined ? lateChange(last, typed) : usual;
+    const isLate = late.isByKey && late.size < usual.size;
+    const {head, added, tail, isNew, isKey, isByKey} = isLate ? late : usual;
     const text = isNew ? typed : cleanComma(head) + added + cleanComma(tail);
     const goesOn = isKey && tail === '';
-    const keys = goesOn && last.shown === before ? last.keys + added : text;
+    const keys = goesOn && follows ? last.keys + added : text;
 
     const amount = readWritten(keys);
     const whole = amount === undefined ? before : formatInputAmount(amount, before);
     const isRead = cleanComma(whole) === amount;
     const shown = isRead ? whole : formatInputAmount(readWritten(text) ?? text, before);
-    last = {shown, keys: goesOn && (isRead || shown === before) ? keys : cleanComma(shown)};
+    // Nobody is that quick after a paste, or after a key that has been refused.
+    const isTaken = isByKey && clean(typed, /^0+|\D/g) === clean(shown, /\D/g);
+    last = {
+      typed: isTaken ? typed : shown,
+      shown,
+      keys: goesOn && (isRead || shown === before) ? keys : cleanComma(shown),
+    };
     return shown;
   };
 };

@@ -10,6 +10,7 @@ export const changeOf = (before: string, typed: string, inserted?: string) => {
   while (end < shorter - start && before.at(-1 - end) === typed.at(-1 - end)) end += 1;
   const added = typed.slice(start, typed.length - end);
   const isLonger = start + end === before.length;
+  const isKey = isLonger && added.length === 1 && (inserted ?? added).length === 1;
   return {
     head: typed.slice(0, start),
     added,
@@ -17,6 +18,10 @@ export const changeOf = (before: string, typed: string, inserted?: string) => {
     /** Nothing of the text before is left, although some of it may stand in the new one as well. */
     isNew: inserted === undefined ? !isLonger && added !== '' : inserted === typed,
     /** One character more, as by a key. */
-    isKey: isLonger && added.length === 1 && (inserted ?? added).length === 1,
+    isKey,
+    /** As by a key, the delete key included. */
+    isByKey: isKey || (!isLonger && added === ''),
+    /** How many characters have gone and come. */
+    size: before.length - start - end + added.length,
   };
 };
