@@ -91,6 +91,10 @@ test('a decimal comma stands before the satang on the form, the sheet and the re
   await expect(amount).toHaveValue('1.2');
   await amount.clear();
   await amount.pressSequentially('12,50');
+  // Only keys that follow one another make thousands of a comma.
+  await amount.blur();
+  await amount.press('End');
+  await amount.press('0');
   await button(page, 'Transfer').click();
   await expect(sheet(page).getByText('12.50 Baht')).toBeVisible();
   await button(page, 'Confirm').click();

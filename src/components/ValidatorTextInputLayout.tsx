@@ -49,9 +49,9 @@ export const labelOf = (type: InputType) =>
 /** A field that sets itself up by the kind of value it takes, and tests what is entered. */
 export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
   const {ref, type, formatValue, value, getNextInput, onChangError, onSetValue, onChangeText, rules, ...rest} = props;
-  const {disabled = false, renderOverlapInput, onSubmitEditing} = props;
+  const {disabled = false, renderOverlapInput, onSubmitEditing, onBlur} = props;
   const [kind] = useState(inputKinds[type]);
-  const [enter] = useState(() => fieldEntry(kind));
+  const [enter, setEnter] = useState(() => fieldEntry(kind));
   const {maxLength = kind.input?.maxLength} = props;
   const frame = useRef<TextInputLayoutHandle>(null);
 
@@ -128,6 +128,11 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
       ref={frame}
       value={text}
       onChangeText={change}
+      onBlur={event => {
+        // Whoever comes back goes on from what is shown, not from the keys that have led to it.
+        setEnter(() => fieldEntry(kind));
+        onBlur?.(event);
+      }}
       onSubmitEditing={() => (onSubmitEditing ? onSubmitEditing() : validate(cleanValue(), true))}
     />
   );
