@@ -39,7 +39,7 @@ test('others pay by the own code as it stands on the screen, with and without an
   await expect(page.getByText('SOMCHAI JAIDEE').last()).toBeInViewport({ratio: 1});
   const open = await screen();
   await button(page, 'Specify amount').click();
-  await enterDigits(page, '1234.5');
+  await enterDigits(page, '1234,5');
   await button(page, 'Generate QR Code').click();
   await expect(page.getByText('1,234.50 baht').last()).toBeInViewport({ratio: 1});
   const withAmount = await screen();
