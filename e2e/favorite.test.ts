@@ -20,8 +20,15 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
   await button(page, 'Add to favorites').click();
   const save = button(page, 'Save');
   await page.getByRole('button', {name: 'Please select favorites type'}).click();
-  await radio(page, 'Prompt Pay').click();
+  await radio(page, 'Orvane').click();
   await page.getByLabel('Name').fill('Uncle');
+  // Pasted, since no more than 15 digits can be typed.
+  await page.getByLabel('Wallet number, Phone number').fill('99900000000001700');
+  await save.click();
+  await expect(page.getByText('Wallet Number is invalid')).toBeVisible();
+
+  await page.getByRole('button', {name: 'Orvane'}).click();
+  await radio(page, 'Prompt Pay').click();
   await expect(page.getByLabel('Mobile Number')).toBeHidden();
   await page.getByRole('button', {name: 'Please select number type'}).click();
   await radio(page, 'Phone Number').click();

@@ -101,7 +101,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
 
   useImperativeHandle(ref, () => ({
     validate,
-    isTooLong: () => excess(kind, shown.current) > 0 && !validate(),
+    isTooLong: () => excess(kind, shown.current, maxLength) > 0 && !validate(),
     cleanValue,
     value: () => shown.current,
     setValue: text => put(text, text),

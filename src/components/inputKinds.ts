@@ -192,8 +192,11 @@ export const fieldEntry = (kind: InputKind): Entry => {
 };
 
 /** How many characters the text has beyond a full entry of the kind: below 0 while there is room. */
-export const excess = ({clean = asIs, input, separators = 0}: InputKind, shown: string) =>
-  clean(shown).length + separators - (input?.maxLength ?? Number.POSITIVE_INFINITY);
+export const excess = (
+  {clean = asIs, input, separators = 0}: InputKind,
+  shown: string,
+  limit = input?.maxLength ?? Number.POSITIVE_INFINITY,
+) => clean(shown).length + separators - limit;
 
 /** Whether a text may be cut to its limit. Of a number, what is left would be another one. */
 export const canBeCut = ({clean, input}: InputKind) => !clean && input?.keyboardType !== keyboardType;

@@ -1,18 +1,30 @@
 import {FavoriteTypeMaster} from '@/api/transactionKinds';
+import {LocaleKeys} from '@/i18n/localeKeys';
 import type {FavoriteEntry, FavoriteKind} from '@/state/favorite';
 import type {InputType} from '@/util/constants';
 import {check_digit, validateFormatPhoneNumber} from '@/util/formatter';
+import {ValidatorInputs, ValidatorKey, type ValidatorRule} from '@/util/validation';
 
 const {ORVANE, PROMPT_PAY, BILL_PAYMENT, BULK_PAYMENT, BILL_PAYMENT_PHONE_NO, BILL_PAYMENT_FIBER} = FavoriteTypeMaster;
 
 interface NumberField {
   type: InputType;
   maxLength?: number;
+  rules?: readonly ValidatorRule[];
 }
+
+const walletOrPhone = /^\d{1,15}$/;
 
 /** The field that takes or shows the number of a favourite, by its kind. */
 const fields: {[id: string]: NumberField} = {
-  [ORVANE.id]: {type: 'mobile_number_or_wallet_number', maxLength: 15},
+  [ORVANE.id]: {
+    type: 'mobile_number_or_wallet_number',
+    maxLength: 15,
+    rules: [
+      ...ValidatorInputs.walletNumber,
+      {key: ValidatorKey.regex, regex: walletOrPhone, error: LocaleKeys.input.wallet_number.error.regex},
+    ],
+  },
   [BILL_PAYMENT.id]: {type: 'ref_no'},
   [BULK_PAYMENT.id]: {type: 'bank_account_no'},
   [BILL_PAYMENT_PHONE_NO.id]: {type: 'mobile_number'},
@@ -39,7 +51,7 @@ export const promptPayNumberOf = (number = ''): PromptPayNumber | undefined => {
 };
 
 const accepted: {[id: string]: (number: string) => boolean} = {
-  [ORVANE.id]: number => /^\d{1,15}$/.test(number),
+  [ORVANE.id]: number => walletOrPhone.test(number),
   [PROMPT_PAY.id]: number => promptPayNumberOf(number) !== undefined,
   [BILL_PAYMENT.id]: check_digit,
   [BILL_PAYMENT_PHONE_NO.id]: validateFormatPhoneNumber,
