@@ -110,10 +110,14 @@ test('payment forms take a number from the favourites of their own kind', async 
   ];
   for (const [name, field, favorite, number] of picks) {
     await tab(page, name).click();
+    await page.getByRole('textbox', {name: field}).press('Enter');
+    const error = page.getByText('is required');
+    await expect(error).toBeVisible();
     await button(page, 'Favorite').click();
     await expect(cards(page)).toHaveText([new RegExp(favorite)]);
     await tapTwice(cards(page).getByRole('button'));
     await expect(page.getByRole('textbox', {name: field})).toHaveValue(number);
+    await expect(error).toBeHidden();
   }
   expect((await sandbox.requests(LIST)).slice(-2).map(({body}) => body)).toEqual(
     [1, 2].map(fav_type => ({wallet_id: {wallet_id: '999000123456789'}, fav_type})),

@@ -82,6 +82,10 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     else if (moveOn) frame.current?.blur();
     return true;
   };
+  /** What was wrong may be mended now. */
+  const checkAgain = () => {
+    if (frame.current?.isHideError() === false) check(cleanValue());
+  };
   const put = (typed: string, inserted?: string) => {
     const next = enter(typed, shown.current, inserted, maxLength);
     show(next);
@@ -95,7 +99,7 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     if (next !== '' && (excess(kind, next) >= 0 || renderOverlapInput)) {
       const isValid = validate(cleanValue(), true);
       onChangError?.(isValid);
-    } else if (frame.current?.isHideError() === false) check(cleanValue());
+    } else checkAgain();
     onChangeText?.(type === 'amount' && typed === '000' ? '0' : next);
   };
 
@@ -104,7 +108,11 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     isTooLong: () => excess(kind, shown.current, maxLength) > 0 && !validate(),
     cleanValue,
     value: () => shown.current,
-    setValue: text => put(text, text),
+    setValue: text => {
+      const next = put(text, text);
+      checkAgain();
+      return next;
+    },
     _onSetText: show,
     focus: () => frame.current?.focus(),
     blur: () => frame.current?.blur(),
