@@ -9,7 +9,7 @@ export const openControl = (page: Page, name: string) => page.goto(`/?control=${
 declare const kit: {
   told: unknown[][];
   focus(sceneKey: string): void;
-  read(picture: string): Promise<{data: string}>;
+  read(picture: string): Promise<{data: string}[]>;
 };
 
 /** What the controls have told their screen so far. */
@@ -21,5 +21,5 @@ export const focusScene = (page: Page, sceneKey: string) => page.evaluate(key =>
 /** What the client's own reader finds in a part of the page. */
 export const readCode = async (page: Page, part: Locator) => {
   const picture = `data:image/png;base64,${(await part.screenshot()).toString('base64')}`;
-  return page.evaluate(async address => (await kit.read(address)).data, picture);
+  return page.evaluate(async address => (await kit.read(address))[0]?.data, picture);
 };

@@ -1,10 +1,11 @@
 import {cameraSees, showToCamera, watchCamera} from './camera';
 import {expect, test} from './fixtures';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
 
 const MALEE = '0898765432';
 const WALLET = '00020101021229390016A000000677010111031599900000000001753037645406250.005802TH5909MALEE DEE6304DE04';
 const OTHER = '00020101021229390016A00000067701011103159990000000000175303764540599.005802TH5909MALEE DEE6304C096';
+const LINK = 'https://www.example.com/menu';
 
 test.use(cameraSees(WALLET));
 
@@ -36,5 +37,31 @@ test('a barcode beside the code is none to pay; back from the payment, another c
   await watchCamera(page);
   await showToCamera(launchOptions, {QRCode: OTHER});
   await expect(amount).toHaveValue('99.00');
+  await showToCamera(launchOptions, {QRCode: WALLET});
+});
+
+test('of the codes in a picture the one to pay counts, and a link is told only where it stands alone', async ({
+  page,
+  context,
+  launchOptions,
+}) => {
+  await context.grantPermissions(['camera']);
+  await logIn(page);
+  for (const codes of [
+    [LINK, WALLET],
+    [WALLET, LINK],
+  ]) {
+    await showToCamera(launchOptions, {QRCode: codes});
+    await button(page, 'Scan').click();
+    await expect(page.getByRole('textbox', {name: 'Amount (THB)'})).toHaveValue('250.00');
+    await pressBack(page);
+    await watchCamera(page);
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await pressBack(page);
+  }
+  await showToCamera(launchOptions, {QRCode: LINK});
+  await button(page, 'Scan').click();
+  await closeAlert(page, 'Data not found.');
+  await expect(button(page, 'Scan')).toBeVisible();
   await showToCamera(launchOptions, {QRCode: WALLET});
 });

@@ -6,6 +6,7 @@ import {Phone, type System} from './phone';
 
 const MOBILE_NO = '0812345678';
 const PIN = '112233';
+const WALLET = '00020101021229390016A000000677010111031599900000000001753037645406250.005802TH5909MALEE DEE6304DE04';
 /** Small phones: one with three buttons at the bottom, one without a home button. */
 const models = {
   android: {screen: {width: 360, height: 640}, covered: {top: 24, bottom: 48}},
@@ -79,6 +80,17 @@ describe.each<System>(['android', 'ios'])('on %s', system => {
     phone.dispatch(await page(), 'topShouldStartLoadWithRequest', {url, isTopFrame: true, navigationType: 'other'});
     await phone.pass();
     expect((await page()).props.newSource).toEqual({uri: url});
+  });
+
+  test('a code is paid although the phone names the one beside it first', async () => {
+    const phone = await logIn(system);
+    await phone.press('Scan');
+    const camera = await phone.until(() => phone.find(({viewName}) => viewName.endsWith('Camera'))?.view, 'camera');
+    for (const data of ['https://www.example.com/menu', WALLET]) {
+      phone.dispatch(camera, 'topBarcodeScanned', {data, type: 'qr'});
+      await phone.pass(100);
+    }
+    await phone.sees('Amount');
   });
 
   test('a screen reader gets to nothing beneath the overlay', async () => {

@@ -127,6 +127,9 @@ export const expo = (phone: Phone) => {
     modules: Object.fromEntries(
       Object.entries(modules).map(([name, module]) => [name, Object.assign(new EventEmitter(), module)]),
     ),
-    getViewConfig: () => ({validAttributes: {}, directEventTypes: {}}),
+    getViewConfig: () => ({
+      validAttributes: {},
+      directEventTypes: {topBarcodeScanned: {registrationName: 'onBarcodeScanned'}},
+    }),
   };
 };

@@ -22,9 +22,17 @@ import {readCodes} from './readCodes';
 import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
 
+/** How long a code of no use waits for another one, in milliseconds: phones name the codes of a picture one by one. */
+const WAIT = 500;
+
 interface QRCodeScanViewProps {
-  /** Gets the text of a code and its type, which the QR-only layout leaves out for a picture from the gallery. */
-  onReadQRCode?: (text: string, type?: string) => void;
+  /**
+   * Gets the text of a code and its type, which the QR-only layout leaves out for a picture from the gallery. False when
+   * the screen has no use for it: another code in the picture may do.
+   */
+  onReadQRCode?: (text: string, type?: string) => unknown;
+  /** Called when the screen has no use for any code in the picture. */
+  onUseless?: () => void;
   /** Called after the camera has read a code, in place of leaving the scene. */
   redirect?: () => void;
   /** Each change of it closes or opens the scanner for codes from the camera. */
@@ -64,7 +72,8 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
  * Reads a code with the camera and hands it to its screen, one for each visit; what it means is the screen's matter. Back
  * on the scanner, the same code counts again once it has been out of sight.
  */
-export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarcode = false}: QRCodeScanViewProps) {
+export function QRCodeScanView(props: QRCodeScanViewProps) {
+  const {onReadQRCode, onUseless, redirect, disabled = false, onBarcode = false} = props;
   const dispatch = useDispatch();
   const focused = useSelector((state: RootState) => state.routes.scene.sceneKey);
   const permission = useScannerPermission();
@@ -80,6 +89,10 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
 
   const formats = onBarcode ? (['qr', 'code128'] as const) : (['qr'] as const);
   const [known] = useState(readCodes);
+  // What stood beside the code that has led on is nothing to complain of when the user is back.
+  const [beside] = useState(readCodes);
+  const lastUsed = useRef<string>(undefined);
+  const complaint = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isClosed = useRef(false);
   const lastDisabled = useRef(disabled);
   useEffect(() => {
@@ -90,19 +103,40 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     if (!isInFront) return;
     isClosed.current = false;
     setNoCamera(false);
-    return known.pause;
-  }, [isInFront, known]);
+    return () => {
+      clearTimeout(complaint.current);
+      known.pause();
+      beside.pause();
+    };
+  }, [isInFront, known, beside]);
 
-  const read = ({data, type}: ScannedCode) => {
-    if (known.sees(data, performance.now()) || isClosed.current) return;
+  const complain = () => {
     isClosed.current = true;
-    known.add(data, performance.now());
+    onUseless?.();
+  };
+  const read = ({data, type}: ScannedCode) => {
+    const now = performance.now();
+    if (known.sees(data, now)) {
+      if (data === lastUsed.current) clearTimeout(complaint.current);
+      return;
+    }
+    const stoodBeside = beside.sees(data, now);
+    if (isClosed.current) return beside.add(data, now);
+    isClosed.current = true;
+    known.add(data, now);
     dispatch(ProgressActions.progressStart('code'));
     try {
-      onReadQRCode?.(data, type);
+      isClosed.current = onReadQRCode?.(data, type) !== false;
     } finally {
       dispatch(ProgressActions.progressStop('code'));
     }
+    if (!isClosed.current && stoodBeside) return;
+    clearTimeout(complaint.current);
+    if (!isClosed.current) {
+      complaint.current = setTimeout(complain, WAIT);
+      return;
+    }
+    lastUsed.current = data;
     if (redirect) redirect();
     else moves.pop();
   };
@@ -113,7 +147,11 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
     dispatch(ProgressActions.progressStop('picture'));
     if (answer.kind !== 'picked') return;
     qrReader.read(answer.uri, formats).then(
-      ({data, type}) => (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)),
+      codes => {
+        const isOfUse = ({data, type}: ScannedCode) =>
+          (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)) !== false;
+        if (!codes.some(isOfUse)) onUseless?.();
+      },
       () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr)),
     );
   };
@@ -134,7 +172,10 @@ export function QRCodeScanView({onReadQRCode, redirect, disabled = false, onBarc
         <Camera
           onCode={read}
           formats={formats}
-          onReady={() => known.resume(performance.now())}
+          onReady={() => {
+            known.resume(performance.now());
+            beside.resume(performance.now());
+          }}
           onFailure={() => setNoCamera(true)}
         />
       )}

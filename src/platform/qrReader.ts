@@ -4,8 +4,8 @@ import type {QrReader} from './qrReader.types';
 
 export const qrReader: QrReader = {
   read: async (uri, formats) => {
-    const [code] = await scanFromURLAsync(uri, [...formats]);
-    if (!code) throw new Error('The picture holds no code');
-    return scannedCode(code.data, code.type);
+    const codes = await scanFromURLAsync(uri, [...formats]);
+    if (codes.length === 0) throw new Error('The picture holds no code');
+    return codes.map(({data, type}) => scannedCode(data, type));
   },
 };

@@ -1,6 +1,6 @@
 import type {CodeFormat, ScannedCode} from './codes';
 
 export interface QrReader {
-  /** The first code of these kinds in a picture; rejects when none can be read. */
-  read(uri: string, formats: readonly CodeFormat[]): Promise<ScannedCode>;
+  /** The codes of these kinds in a picture; rejects when none can be read. */
+  read(uri: string, formats: readonly CodeFormat[]): Promise<ScannedCode[]>;
 }

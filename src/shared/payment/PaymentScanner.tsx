@@ -15,18 +15,20 @@ interface PaymentScannerProps {
   read: (text: string) => boolean;
 }
 
-/** The page that reads a payment code. A code that can't be paid is told, and leads back. */
+/** The page that reads a payment code. A picture without one is told, and leads back. */
 export function PaymentScanner({scene, read}: PaymentScannerProps) {
   const {title, error} = LocaleKeys.containers.home.wallet.transfer_scan;
-  const take = (text: string) => {
-    // A picture may have been read while the camera has led on.
-    if (!text || router.focused()?.sceneKey !== scene || read(text)) return;
+  // A picture may have been read while the camera has led on.
+  const isInFront = () => router.focused()?.sceneKey === scene;
+  const take = (text: string) => !text || !isInFront() || read(text);
+  const refuse = () => {
+    if (!isInFront()) return;
     alert.show(translate(error.data_not_found), '', [{text: 'OK', onPress: () => router.leave(scene)}]);
   };
   return (
     <View style={s.flx_i}>
       <GradientNavBar leftButton textTitle={translate(title)} />
-      <QRCodeScanView onReadQRCode={take} redirect={() => {}} />
+      <QRCodeScanView onReadQRCode={take} onUseless={refuse} redirect={() => {}} />
     </View>
   );
 }
