@@ -40,9 +40,15 @@ test('a PromptPay payee is known by the kind of number, and is asked about by na
   await page.getByRole('radio', {name: 'Mobile Number'}).click();
 
   await field(page, 'Amount (THB)').fill('20');
-  await page.getByRole('textbox', {name: 'Mobile Number'}).fill('081-234-56789');
+  const mobile = page.getByRole('textbox', {name: 'Mobile Number'});
+  await mobile.fill('081-234-56789');
   await button(page, 'Transfer').click();
   await expect(page.getByRole('alert')).toHaveText('Mobile Number is invalid');
+  // Typed, a digit too many leaves none of them.
+  await mobile.fill('081-234-5678');
+  await mobile.press('End');
+  await mobile.press('9');
+  await expect(mobile).toHaveValue('');
   const pick = {type: 'FAVORITE_INFO_PROMPTPAY', numberInfoPP: '1234567890121'};
   await dispatch(page, pick, {type: 'FAVORITE_SUCCESS'});
   await expect(identity).toBeChecked();

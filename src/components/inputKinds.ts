@@ -186,8 +186,11 @@ export const fieldEntry = (kind: InputKind): Entry => {
   if (entry) return entry();
   return (typed, before = '', inserted, maxLength = Number.POSITIVE_INFINITY) => {
     const text = clean(toText(typed));
-    if (text.length <= maxLength - separators) return format(text, before);
-    return changeOf(before, typed, inserted).isKey ? before : text;
+    const {isKey} = changeOf(before, typed, inserted);
+    if (text.length > maxLength - separators) return isKey ? before : text;
+    // Where there is room for a key too many, that leaves no number that may be somebody else's.
+    const shown = format(text, before);
+    return shown === '' && separators > 0 && !isKey ? text : shown;
   };
 };
 
@@ -195,8 +198,8 @@ export const fieldEntry = (kind: InputKind): Entry => {
 export const excess = (
   {clean = asIs, input, separators = 0}: InputKind,
   shown: string,
-  limit = input?.maxLength ?? Number.POSITIVE_INFINITY,
-) => clean(shown).length + separators - limit;
+  limit = Number.POSITIVE_INFINITY,
+) => clean(shown).length + separators - Math.min(limit, input?.maxLength ?? limit);
 
 /** Whether a text may be cut to its limit. Of a number, what is left would be another one. */
 export const canBeCut = ({clean, input}: InputKind) => !clean && input?.keyboardType !== keyboardType;

@@ -13,7 +13,7 @@ const fields = [
   {type: 'bank_account_no'},
   {type: 'credit_card_no'},
   {type: 'credit_card_expiration_date'},
-  {type: 'mobile_number'},
+  {type: 'mobile_number', maxLength: 13},
 ] as const;
 
 /** Asks for the bank account that is to be bound to the wallet. */

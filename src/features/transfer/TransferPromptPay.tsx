@@ -26,12 +26,15 @@ import {useSanctions} from './useSanctions';
 const mobile = {
   payee_type: 'MSISDN',
   field: 'mobile_number',
+  // Room for a digit too many, which empties the field.
+  maxLength: 13,
   icon: pictures.phoneGrey,
   chosenIcon: pictures.phoneW,
 } as const;
 const identity = {
   payee_type: 'NATID',
   field: 'citizen_id_or_tax_identification_number',
+  maxLength: 17,
   icon: pictures.cardGrey,
   chosenIcon: pictures.cardW,
 } as const;
@@ -147,6 +150,7 @@ export function TransferPromptPay() {
         type={payee.kind.field}
         formatValue={payee.number}
         floatLabel={false}
+        maxLength={payee.kind.maxLength}
         rightImage={pictures.tranFav}
         clearnumber={pickFavorite}
         getNextInput={() => amount.current}
