@@ -1,6 +1,7 @@
 import {cameraSees, showToCamera, watchCamera} from './camera';
 import {expect, test} from './fixtures';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
+import {readState, scene} from './hooks';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack} from './steps';
 
 const MALEE = '0898765432';
 const WALLET = '00020101021229390016A000000677010111031599900000000001753037645406250.005802TH5909MALEE DEE6304DE04';
@@ -64,4 +65,14 @@ test('of the codes in a picture the one to pay counts, and a link is told only w
   await closeAlert(page, 'Data not found.');
   await expect(button(page, 'Scan')).toBeVisible();
   await showToCamera(launchOptions, {QRCode: WALLET});
+});
+
+test("an answer slower than the camera still tells which wallets are the service's own", async ({page, context}) => {
+  await context.grantPermissions(['camera']);
+  await logIn(page);
+  const release = await holdAnswers(page, '/mobile/transaction/prefix');
+  await button(page, 'Scan').click();
+  await expect.poll(() => scene(page)).toBe('TransferScanPromptPayMain');
+  release();
+  await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe('999000');
 });

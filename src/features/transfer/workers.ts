@@ -1,4 +1,5 @@
-import {select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
+import {isSuccess} from '@/api/responseCodes';
 import type {transferApi} from '@/api/services/transfer';
 import {AuthenActions} from '@/state/authen';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -183,10 +184,14 @@ export function* transferValidateFullname(api: Api, action: Of<'checkSanctionsRe
   });
 }
 
-/** Asks how the wallet numbers of this service begin: by that the scanner knows them from those of others. */
+/**
+ * Asks how the wallet numbers of this service begin: by that the scanner knows them from those of others. Whoever scans
+ * at once has left before the answer is there; it is kept for the next scan.
+ */
 export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>) {
-  yield* worker(action, {
-    send: () => api.getPrefixes(),
+  const answer = api.getPrefixes();
+  const {kind} = yield* worker(action, {
+    send: () => answer,
     store: AuthenActions.authenStorePrefixes.from,
     error: (message, code) => [
       ProfileActions.profileError(message, code),
@@ -194,6 +199,9 @@ export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>)
       error(message, code),
     ],
   });
+  if (kind !== 'replaced') return;
+  const {ok, data} = yield* call(() => answer);
+  if (ok && isSuccess(data.res_code)) yield* put(AuthenActions.authenStorePrefixes.from(data));
 }
 
 /** The older way of preparing a transfer, to a phone number. */
