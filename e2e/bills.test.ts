@@ -3,7 +3,18 @@ import {cameraSees} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {dispatch, openScene} from './hooks';
-import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {
+  button,
+  closeAlert,
+  enterDigits,
+  holdAnswers,
+  leaveReceipt,
+  logIn,
+  MOBILE_NO,
+  PIN,
+  pressBack,
+  tapTwice,
+} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
 
@@ -79,7 +90,7 @@ for (const [authority, payee, ownLine] of [
       await expect(page.getByText(text, {exact: true}).last()).toBeVisible();
     }
     expect(await sandbox.balance(MOBILE_NO)).toBe('4146.75');
-    await pressBack(page);
+    await leaveReceipt(page);
     await expect(page.getByText('4,146.75')).toBeVisible();
     const asked = await sandbox.requests(`${path}/inquiry`);
     expect(asked.map(({secrets}) => secrets.customer_id)).toEqual(['000', '123', '123456789', '123456789']);

@@ -11,6 +11,7 @@ import {
   prepareTransfer,
   pressBack,
   pullDown,
+  stopClock,
   tab,
 } from './steps';
 
@@ -40,8 +41,15 @@ test('nothing leads away from a running payment, and the browser asks before it 
   const closing = page.evaluate(() => location.reload());
   await (await question).dismiss();
   await closing;
+  await stopClock(page);
   release();
   await expect(receipt(page)).toBeVisible();
+  // It was still meant for the page that the receipt has taken the place of.
+  await pressBack(page);
+  await page.clock.runFor(300);
+  await expect(button(page, 'Go to Main')).toBeVisible();
+  await page.clock.runFor(100);
+  await page.clock.resume();
   await pressBack(page);
   await expect(page.getByText('4,900.00 THB')).toBeVisible();
 });

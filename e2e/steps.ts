@@ -30,6 +30,9 @@ async function skipSplash(page: Page) {
   await page.clock.fastForward(1000);
 }
 
+/** Stops the client's time, once whatever moves has come to rest. */
+export const stopClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+
 /** Enters digits on the pad in front: one by a press, which waits for the pad, the others by the quicker keyboard. */
 export async function enterDigits(page: Page, digits: string) {
   await button(page, digits.charAt(0)).click();
@@ -45,6 +48,12 @@ export const tapTwice = (key: Locator) =>
 
 /** The key of the phone: the browser's Back stands for it. */
 export const pressBack = (page: Page) => page.goBack();
+
+/** The same on a receipt that has just come: a press right away would still be meant for the page before it. */
+export async function leaveReceipt(page: Page) {
+  await page.clock.fastForward(400);
+  await pressBack(page);
+}
 
 /** Closes a web page inside the client. Back counts once the browser has forgotten the steps of that page. */
 export async function closeWebPage(page: Page, close: () => Promise<unknown>) {

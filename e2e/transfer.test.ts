@@ -1,7 +1,19 @@
 import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
-import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab, tapTwice} from './steps';
+import {
+  button,
+  closeAlert,
+  enterDigits,
+  holdAnswers,
+  leaveReceipt,
+  logIn,
+  MOBILE_NO,
+  PIN,
+  pressBack,
+  tab,
+  tapTwice,
+} from './steps';
 
 const WANIDA = '0866666666';
 const INQUIRY = '/mobile/transaction/transfer/inquiry';
@@ -180,7 +192,7 @@ test('a payment without an answer shows no receipt and is not sent again; the ne
   await expect(receipt(page)).toBeVisible();
   for (const text of ['999-00-0-66666666-6', '100.00 Baht']) await expect(page.getByText(text)).toBeVisible();
   await closeAlert(page, "Can't save slip transaction");
-  await pressBack(page);
+  await leaveReceipt(page);
   await expect(tab(page, 'Home')).toBeVisible();
 });
 

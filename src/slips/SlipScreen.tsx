@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {FavoriteTypeMaster} from '@/api/transactionKinds';
@@ -7,7 +7,6 @@ import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {backKey} from '@/platform/backKey';
 import {deferred} from '@/platform/deferred';
 import type {Action} from '@/state/defineSlice';
 import {FavoriteActions} from '@/state/favorite';
@@ -19,6 +18,7 @@ import {useRequest} from '@/workflow/useRequest';
 import {type FavoriteNotice, FavoriteNoticePanel} from './FavoriteNoticePanel';
 import {SlipPage} from './SlipPage';
 import type {SlipDetail} from './slipDetail';
+import {useBackFromReceipt} from './useBackFromReceipt';
 
 /** What is sent when the user ticks "Add to Favorite", and what is shown once it is saved. */
 export interface SlipFavorite {
@@ -78,15 +78,7 @@ export function SlipScreen({slip, favorite, clear, clearOnBack = clear, next = '
     dispatch(SlipActions.saveSlipClear());
   }, [dispatch]);
 
-  const goBack = useEffectEvent(() => leave(clearOnBack));
-  useEffect(
-    () =>
-      backKey.subscribe(() => {
-        goBack();
-        return true;
-      }),
-    [],
-  );
+  useBackFromReceipt(() => leave(clearOnBack));
 
   const addFavorite = ({favorite_wallet, favorite_name, wallet_id, favorite_type}: SlipFavorite, untick: () => void) =>
     ask(

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
 import {controlName} from '@/components/controlNames';
 import {GradientNavBar} from '@/components/GradientNavBar';
@@ -9,8 +8,8 @@ import {Catching} from '@/navigation/Catching';
 import {Notice} from '@/navigation/Notice';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
-import {backKey} from '@/platform/backKey';
 import {SlipScreen} from '@/slips/SlipScreen';
+import {useBackFromReceipt} from '@/slips/useBackFromReceipt';
 import {getGlobalStore} from '@/state/globalStore';
 import {s} from '@/theme/styles';
 import {type Movement, receiptOf} from './movement';
@@ -32,7 +31,7 @@ function Receipt({movement}: {movement: Row}) {
 const leave = () => router.open(SceneKeys.main, {type: 'reset'});
 
 function NoReceipt() {
-  useEffect(() => backKey.subscribe(leave), []);
+  useBackFromReceipt(leave);
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(LocaleKeys.containers.home.wallet.slip.title)} />
