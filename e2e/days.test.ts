@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {pressPush} from './hooks';
-import {button, closeAlert, enterDigits, holdAnswers, logIn, PIN, pressBack, tab, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, PIN, pressBack, stopClock, tab, tapTwice} from './steps';
 
 // The history is that of Thailand wherever the phone is.
 test.use({timezoneId: 'America/Los_Angeles'});
@@ -45,6 +45,21 @@ test('what was just paid stands in the history of both sides, as on its receipt'
   await expect(rows(other).first()).toHaveText(/^Wallet.*\+ 1,234\.50/s);
   await expect(other.getByText('THB 2,485.00')).toBeVisible();
   await other.close();
+});
+
+test('each tap on the way back to a day counts, however quickly they follow', async ({page}) => {
+  await openHistory(page);
+  await expect(rows(page)).toHaveCount(1);
+  const box = await button(page, 'Previous day').boundingBox();
+  if (!box) throw new Error('The arrow is not there');
+  await stopClock(page);
+  const name = page.getByRole('button', {name: /^\d\d \w+ \d{4}$/});
+  const names = new Set<string>();
+  for (let taps = 1; taps <= 5; taps += 1) {
+    await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+    await expect.poll(async () => names.add(await name.innerText()).size).toBe(taps);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  }
 });
 
 test('a history that was refused is not asked for again by whoever comes home from elsewhere', async ({

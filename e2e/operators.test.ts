@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {dispatch, openScene, scene} from './hooks';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, tapTwice} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack, stopClock, tapTwice} from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
 const SILENCE = 46_000;
@@ -192,10 +192,10 @@ test('a tap too many does not lead past what is due', async ({page}) => {
   await logIn(page);
   await openScene(page, 'BillPaymentAisBillAccount', {menu_title: 'AIS'});
   await expect(next(page)).toBeVisible();
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await next(page).click();
+  await stopClock(page);
+  await next(page).tap();
   await expect(page.getByText('599.00 Baht')).toBeVisible();
-  await next(page).last().click({force: true});
+  await next(page).last().tap({force: true});
   expect(await scene(page)).toBe('BillPaymentAisBillInquiry');
 });
 

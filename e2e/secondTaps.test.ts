@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, tab} from './steps';
+import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, stopClock, tab} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -13,8 +13,12 @@ const middle = async (control: Locator) => {
   return {x: box.x + box.width / 2, y: box.y + box.height / 2};
 };
 
-/** Stops the client's time, once whatever moves has come to rest. */
-const stopClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+/** Tells the page of all fingers that lie on it. */
+async function fingersOn(page: Page) {
+  const screen = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number; id?: number}[]) =>
+    screen.send('Input.dispatchTouchEvent', {type, touchPoints});
+}
 
 /** Taps the place of a control twice, with what the first tap brings about in between. */
 async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Promise<void>) {
@@ -26,10 +30,10 @@ async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Prom
   await broughtAbout();
   await page.clock.runFor(LATEST - LAST_DIGIT);
   // The finger stays until the page can be pressed again.
-  const finger = await page.context().newCDPSession(page);
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]});
+  const touch = await fingersOn(page);
+  await touch('touchStart', {x, y});
   await page.clock.runFor(100);
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []});
+  await touch('touchEnd');
   await page.clock.resume();
 }
 
@@ -42,6 +46,10 @@ test('the last digit of a PIN, tapped twice, is no part of the next one', async 
   await expect(page.getByRole('img', {name: '0 / 6'})).toBeVisible();
   await enterDigits(page, PIN.slice(0, 5));
   await tapTwiceAt(page, button(page, PIN.slice(5)), () => expect(page.getByText('Create Pin')).toBeVisible());
+  // A refusal of the client's own is quicker than any of the server's.
+  await enterDigits(page, '11111');
+  await tapTwiceAt(page, button(page, '1'), () => expect(page.getByRole('alert')).toContainText('same digits'));
+  await expect(page.getByRole('img', {name: '0 / 6'})).toBeVisible();
   await enterDigits(page, newPin);
   await expect(page.getByText('Confirm Pin')).toBeVisible();
   await enterDigits(page, newPin);
@@ -49,14 +57,11 @@ test('the last digit of a PIN, tapped twice, is no part of the next one', async 
   expect((await sandbox.user(MOBILE_NO)).pin).toBe(newPin);
 });
 
-test('thumbs that overlap while they type a PIN lose none of its digits', async ({page, sandbox}) => {
+test('a PIN typed as soon as its pad is there loses no digit, also by thumbs that overlap', async ({page, sandbox}) => {
   await logIn(page);
   await prepareTransfer(page);
   const keys = await Promise.all([...PIN].map(async (digit, id) => ({...(await middle(button(page, digit))), id})));
-  await page.clock.fastForward(LATEST + 100);
-  const fingers = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: typeof keys) =>
-    fingers.send('Input.dispatchTouchEvent', {type, touchPoints});
+  const touch = await fingersOn(page);
   for (const [place, key] of keys.entries()) {
     await touch('touchStart', ...keys.slice(Math.max(0, place - 1), place), key);
     await touch('touchMove', key);
@@ -88,6 +93,28 @@ test('second taps press nothing on the way through a payment', async ({page, san
   await tapTwiceAt(page, button(page, 'Go to Main'), () => expect(tab(page, 'Home')).toBeVisible());
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   expect(await scene(page)).toBe('main');
+});
+
+test('a swipe that begins on a key types nothing', async ({page}) => {
+  // Not all keys are in sight.
+  await page.setViewportSize({width: 375, height: 553});
+  await logIn(page);
+  await openScene(page, 'ChangePIN');
+  const {x, y} = await middle(button(page, '5'));
+  // Whoever swipes has had a look.
+  await page.clock.fastForward(1000);
+  const touch = await fingersOn(page);
+  for (const [right, down] of [
+    [80, 0],
+    [0, -150],
+  ] as const) {
+    await touch('touchStart', {x, y});
+    for (const part of [0.2, 0.6, 1]) await touch('touchMove', {x: x + part * right, y: y + part * down});
+    await touch('touchEnd');
+  }
+  await expect(button(page, '0')).toBeInViewport({ratio: 1});
+  await button(page, '5').tap();
+  await expect(page.getByRole('img', {name: '1 / 6'})).toBeVisible();
 });
 
 test('a page that has just opened can be swiped, and typed into', async ({page}) => {

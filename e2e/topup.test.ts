@@ -3,7 +3,7 @@ import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {dispatch, openScene, readState, scene} from './hooks';
 import {testRoads} from './roads';
-import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, tab} from './steps';
+import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack, stopClock, tab} from './steps';
 
 const MALEE = '0898765432';
 const DEBIT = '/mobile/transaction/topup/direct-debit';
@@ -108,10 +108,10 @@ test("a merchant is paid by the server's quote, after a summary", async ({page, 
   await expect(amountField(page)).toHaveValue('1,250.50');
   await page.getByRole('textbox', {name: 'Note'}).fill('Lunch');
   const confirm = button(page, 'Confirm pay');
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await button(page, 'Next').click();
+  await stopClock(page);
+  await button(page, 'Next').tap();
   // A tap too many falls on the button of the summary.
-  await confirm.click({force: true});
+  await confirm.tap({force: true});
   expect(await scene(page)).toBe('payToMerchantConfirm');
   await page.clock.resume();
   await confirm.click();

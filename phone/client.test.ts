@@ -34,7 +34,7 @@ async function askToTransfer(phone: Phone) {
   await phone.press('Transfer');
   await phone.type('Wallet number, Phone number', '0866666666');
   await phone.type('Amount (THB)', '100');
-  await phone.press('Transfer');
+  await phone.pressTwice('Transfer');
   await phone.sees('WANIDA');
 }
 
@@ -52,6 +52,18 @@ describe.each<System>(['android', 'ios'])('on %s', system => {
     await phone.pass(5000);
     expect(phone.kept).toBe(1);
     expect(await sandbox.balance(MOBILE_NO)).toBe('4900.00');
+  });
+
+  test('a PIN gets no digit of a second tap or a swipe', async () => {
+    const phone = await logIn(system);
+    await askToTransfer(phone);
+    await phone.press('Confirm');
+    await phone.enter('00000');
+    await phone.pressTwice('0');
+    await phone.sees('The PIN is incorrect');
+    await phone.swipe('5');
+    await phone.enter(PIN);
+    await phone.sees('Transfer Complete');
   });
 
   test('every scene opens without an error, and no field stays under the keyboard', async () => {

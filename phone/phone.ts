@@ -31,6 +31,18 @@ interface Model {
   /** What the system keeps for itself at both ends. */
   covered: {top: number; bottom: number};
 }
+interface Place {
+  x: number;
+  y: number;
+}
+interface Touch {
+  view: View;
+  identifier: number;
+  pageX: number;
+  pageY: number;
+  target: number;
+  timestamp: number;
+}
 interface Seen {
   view: View;
   around: View[];
@@ -159,8 +171,8 @@ export class Phone {
     }
     return undefined;
   }
-  /** A touch in the middle of a control, once nothing lies over it, nor any part of it under the system's buttons. */
-  private async reach(name: string, identifier = 1) {
+  /** The middle of a control, once nothing lies over it, nor any part of it under the system's buttons. */
+  private reach(name: string) {
     const find = () => {
       const found = this.find(view => nameOf(view) === name);
       const control = found && [...found.around, found.view].findLast(view => view.props.onClick);
@@ -169,19 +181,52 @@ export class Phone {
       const place = {x: pageX + width / 2, y: pageY + height / 2};
       const isClear = pageY + height <= this.screen.height - (this.isAndroid ? this.covered.bottom : 0);
       const path = isClear ? this.touched(place.x, place.y) : undefined;
-      return path?.some(({tag}) => tag === control.tag) ? {...place, target: path.at(-1) ?? control} : undefined;
+      return path?.some(({tag}) => tag === control.tag) ? place : undefined;
     };
-    await this.until(find, `"${name}" to press`);
-    // As long as it takes to see it: the client passes over what comes sooner, as the second of two taps.
+    return this.until(find, `"${name}" to press`);
+  }
+  /** Puts a finger down, beside those that lie there. */
+  private touch({x, y}: Place, others: Touch[] = []): Touch {
+    const view = this.touched(x, y)?.at(-1);
+    if (!view) throw new Error(`Nothing to touch at ${x}, ${y}`);
+    const identifier = 1 + Math.max(0, ...others.map(other => other.identifier));
+    const touch = {view, identifier, pageX: x, pageY: y, target: view.tag, timestamp: this.clock.now};
+    this.dispatch(view, 'topTouchStart', {touches: [...others, touch], changedTouches: [touch]});
+    return touch;
+  }
+  private lift(touch: Touch, others: Touch[] = []) {
+    const lifted = {...touch, timestamp: this.clock.now};
+    this.dispatch(touch.view, 'topTouchEnd', {touches: others, changedTouches: [lifted]});
+  }
+  private async tap(place: Place) {
+    const finger = this.touch(place);
+    await this.pass(20);
+    this.lift(finger);
+    await this.pass();
+  }
+  /** Takes as long as it does to see the control. */
+  private async aim(name: string) {
+    await this.reach(name);
     await this.pass(400);
-    const {target, x, y} = await this.until(find, `"${name}" to press`);
-    return {target, touch: {identifier, pageX: x, pageY: y, target: target.tag, timestamp: this.clock.now}};
+    return this.reach(name);
   }
   async press(name: string) {
-    const {target, touch} = await this.reach(name);
-    this.dispatch(target, 'topTouchStart', {touches: [touch], changedTouches: [touch]});
-    await this.pass(20);
-    this.dispatch(target, 'topTouchEnd', {touches: [], changedTouches: [touch]});
+    await this.tap(await this.aim(name));
+  }
+  /** Taps a second time where a control was, whatever the first tap has brought there. */
+  async pressTwice(name: string) {
+    const place = await this.aim(name);
+    await this.tap(place);
+    await this.pass(100);
+    await this.tap(place);
+  }
+  /** Puts a finger on a control, and moves it away before lifting it. */
+  async swipe(name: string) {
+    const finger = this.touch(await this.aim(name));
+    await this.pass(100);
+    const moved = {...finger, pageY: finger.pageY - 80, timestamp: this.clock.now};
+    this.dispatch(finger.view, 'topTouchMove', {touches: [moved], changedTouches: [moved]});
+    this.lift(moved);
     await this.pass();
   }
   async type(field: string, text: string) {
@@ -201,20 +246,15 @@ export class Phone {
   }
   /** The same with two thumbs: each touches its key before the other one is lifted. */
   async enterQuickly(digits: string) {
-    const fingers = [];
-    for (const [place, digit] of [...digits].entries()) fingers.push(await this.reach(digit, place + 1));
-    let last: (typeof fingers)[number] | undefined;
-    const lift = (touches: object[]) =>
-      last && this.dispatch(last.target, 'topTouchEnd', {touches, changedTouches: [last.touch]});
-    for (const finger of fingers) {
-      const touches = last ? [last.touch, finger.touch] : [finger.touch];
-      this.dispatch(finger.target, 'topTouchStart', {touches, changedTouches: [finger.touch]});
+    let last: Touch | undefined;
+    for (const digit of digits) {
+      const finger = this.touch(await this.reach(digit), last && [last]);
       await this.pass(20);
-      lift([finger.touch]);
+      if (last) this.lift(last, [finger]);
       await this.pass(20);
       last = finger;
     }
-    lift([]);
+    if (last) this.lift(last);
     await this.pass();
   }
   /** The names of all that a screen reader gets to. */

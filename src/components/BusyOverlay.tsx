@@ -2,7 +2,6 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
-import {secondTaps} from '@/platform/secondTaps';
 import {sizes} from '@/theme/styles';
 import {controlName} from './controlNames';
 import {RotateImage} from './RotateImage';
@@ -52,12 +51,7 @@ function Overlay({busy}: {busy: boolean}) {
   }, [busy, opacity]);
 
   const overlay = useRef<View>(null);
-  useEffect(() => {
-    if (!busy) return;
-    // A quick refusal leaves the page as it was, and the second tap on what has sent the request would press it again.
-    secondTaps.ignore();
-    return keyboard.cover(overlay);
-  }, [busy]);
+  useEffect(() => (busy ? keyboard.cover(overlay) : undefined), [busy]);
 
   if (!busy && !isDrawn) return null;
   return (

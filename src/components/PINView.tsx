@@ -2,6 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {ScrollView, View} from 'react-native';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {secondTaps} from '@/platform/secondTaps';
 import {system} from '@/platform/system';
 import {Colors} from '@/theme/colors';
 import {Metrics, s, sizes} from '@/theme/styles';
@@ -53,7 +54,11 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
   const [entry] = useState(() =>
     createPinEntry(
       count => show.current?.(count),
-      pin => report.current?.(pin),
+      pin => {
+        // Refused or followed by another, it leaves the same keys under the finger.
+        secondTaps.ignore();
+        report.current?.(pin);
+      },
     ),
   );
   useEffect(() => entry.stop, [entry]);

@@ -1,7 +1,8 @@
 import {reloadAppAsync} from 'expo';
 import {type ReactNode, useEffect, useState} from 'react';
-import {AppRegistry, AppState, BackHandler, Platform, View} from 'react-native';
+import {AppRegistry, AppState, BackHandler, type GestureResponderEvent, Platform, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
+import {lastTap} from './lastTap';
 
 interface Edges {
   top: number;
@@ -28,15 +29,17 @@ export const coveredEdges = {
   },
 };
 
-/** The latest touch while it lasts, and when it began. */
-export const touch: {began?: number} = {};
+/** Whether a finger lies on the client. */
+export const touch = {isDown: false};
 
-const begin = () => {
-  touch.began = performance.now();
+const begin = ({nativeEvent: {changedTouches}}: GestureResponderEvent) => {
+  for (const {pageX: x, pageY: y, timestamp: at} of changedTouches) lastTap.begin({x, y, at});
+  touch.isDown = true;
   return false;
 };
-const end = () => {
-  touch.began = undefined;
+const end = ({nativeEvent: {changedTouches}}: GestureResponderEvent) => {
+  for (const {timestamp} of changedTouches) lastTap.end(timestamp);
+  touch.isDown = false;
 };
 
 let close = () => {};

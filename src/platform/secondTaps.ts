@@ -1,17 +1,14 @@
+import {lastTap} from './lastTap';
 import {touch} from './phoneRoot';
-import {SECOND_TAP, type SecondTaps} from './secondTaps.types';
-
-let end = 0;
+import type {SecondTaps} from './secondTaps.types';
 
 // A view that took such touches for itself would keep those beneath it from scrolling. So each control asks.
 export const secondTaps: SecondTaps = {
-  ignore: () => {
-    end = performance.now() + SECOND_TAP;
-  },
+  ignore: lastTap.bring,
   guard: press =>
     press &&
     (() => {
       // A screen reader presses without a touch.
-      if (touch.began === undefined || touch.began >= end) press();
+      if (!touch.isDown || !lastTap.hasBrought()) press();
     }),
 };

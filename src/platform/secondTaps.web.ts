@@ -1,33 +1,34 @@
-import {SECOND_TAP, type SecondTaps} from './secondTaps.types';
+import {LATEST, lastTap} from './lastTap';
+import type {SecondTaps} from './secondTaps.types';
 
-// Swipes go on to what lies around the controls, and scroll it.
-const STYLE = `
-[data-second-taps] :is(a, button, input, textarea, iframe, [role=button], [role=tab], [role=radio], [role=checkbox],
-  [role=switch], [role=option]) {pointer-events: none !important}
-`;
-
-const page = document.documentElement;
+// Frames don't tell of the taps on them, so they get none while there may be a second one.
 const style = document.createElement('style');
-style.textContent = STYLE;
+style.textContent = 'iframe {pointer-events: none !important}';
 document.head.append(style);
+style.disabled = true;
 
 let end: ReturnType<typeof setTimeout>;
-let isIgnored = false;
-let isTouched = false;
+let isMouse = false;
 
 addEventListener(
   'pointerdown',
-  () => {
-    isTouched = true;
-    isIgnored = 'secondTaps' in page.dataset;
+  ({clientX: x, clientY: y, timeStamp: at, pointerType}) => {
+    isMouse = pointerType === 'mouse';
+    lastTap.begin({x, y, at});
   },
   true,
 );
-// The finger may have been lifted when the controls could be pressed again. Keys click without a pointer.
+addEventListener('pointerup', event => lastTap.end(event.timeStamp), true);
+
+/** Keys click without a pointer, and the clicks of a mouse are counted by the browser. */
+const isIgnored = ({detail}: MouseEvent) => lastTap.hasBrought() && detail > (isMouse ? 1 : 0);
+
+// It would take the focus into a field, and bring the keyboard.
+addEventListener('mousedown', event => isIgnored(event) && event.preventDefault(), true);
 addEventListener(
   'click',
   event => {
-    if (!isIgnored || event.detail === 0) return;
+    if (!isIgnored(event)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   },
@@ -36,11 +37,14 @@ addEventListener(
 
 export const secondTaps: SecondTaps = {
   ignore: () => {
-    // Before a first tap there is no second one, and the start keeps nobody waiting.
-    if (!isTouched) return;
+    lastTap.bring();
+    // Whoever has tapped in a frame has left the focus there.
+    if (document.activeElement instanceof HTMLIFrameElement) lastTap.bringUnheard();
     clearTimeout(end);
-    page.dataset.secondTaps = 'ignored';
-    end = setTimeout(() => delete page.dataset.secondTaps, SECOND_TAP);
+    style.disabled = false;
+    end = setTimeout(() => {
+      style.disabled = true;
+    }, LATEST);
   },
   guard: press => press,
 };

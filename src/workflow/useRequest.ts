@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 import {router} from '@/navigation/router';
 import {useFront} from '@/navigation/useFront';
 import {alert} from '@/platform/alert';
+import {secondTaps} from '@/platform/secondTaps';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import {AlertUtils} from '@/util/device/alertUtils';
@@ -60,7 +61,11 @@ export function useRequest(clear?: () => Action, {stay = false, fills = false}: 
         missing.current = [action, onOutcome];
         return;
       }
-      if (stay) release.current = router.hold();
+      if (stay) {
+        release.current = router.hold();
+        // Where a quick answer leaves the page as it was, the second tap would send it again.
+        secondTaps.ignore();
+      }
       sending.current = awaitOutcome(action, result => {
         sending.current = undefined;
         release.current?.();
