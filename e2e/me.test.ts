@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene} from './hooks';
-import {button, enterDigits, logIn, PIN, pressBack, restartClient, tab, tapTwice} from './steps';
+import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, restartClient, tab, tapTwice} from './steps';
 
 const LOGOUT = '/mobile/authen/logout';
 const CONTACT = '/mobile/support/contact';
@@ -92,6 +92,25 @@ test('a language whose texts cannot be fetched is not spoken, and the server not
   await page.unroute(/thai-/);
   await button(page, 'Language Eng').click();
   await expect(button(page, 'ภาษา ไทย')).toBeVisible();
+});
+
+test('whoever leaves while the texts of a language are awaited is not kept waiting, and keeps the language', async ({
+  page,
+  sandbox,
+}) => {
+  const release = await holdAnswers(page, '/*thai-*');
+  await openMe(page);
+  await button(page, 'Settings').click();
+  await button(page, 'Language Eng').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await pressBack(page);
+  await button(page, 'Settings').click();
+  const texts = page.waitForResponse(/thai-/);
+  release();
+  await (await texts).finished();
+  await button(page, 'Language Eng').click();
+  await expect(button(page, 'ภาษา ไทย')).toBeVisible();
+  expect(await sandbox.requests(LANGUAGE)).toHaveLength(1);
 });
 
 test('the customer service is called after a question', async ({page, sandbox}) => {
