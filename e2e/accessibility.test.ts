@@ -3,7 +3,7 @@ import {source} from 'axe-core';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene} from './hooks';
 import {scenes} from './scenes';
-import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, tab} from './steps';
+import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, pressBack, tab} from './steps';
 
 declare const axe: typeof import('axe-core');
 
@@ -230,6 +230,13 @@ test('a low window, or one that is zoomed in, scrolls and keeps the size of lett
   await page.mouse.wheel(0, 500);
   await expect(button(page, 'LOGIN')).toBeInViewport({ratio: 1});
   await expect(letters).toHaveCSS('font-size', usual);
+
+  // The next page is shown from its top, as far as its field stays in sight.
+  await button(page, 'LOGIN').click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await expect(button(page, 'Back')).toBeInViewport();
+  await expect(page.getByRole('textbox')).toBeInViewport({ratio: 1});
+  await pressBack(page);
 
   // The PIN can be typed though most of its keys are out of sight.
   await enterMobileNo(page);

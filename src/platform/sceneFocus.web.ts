@@ -17,10 +17,15 @@ const letGo = ({currentTarget}: Event) => {
  */
 export const bringFocus = (id: string) => {
   const scene = document.getElementById(id);
-  if (!scene || scene.contains(document.activeElement)) return;
+  if (!scene) return;
+  const {activeElement} = document;
+  // In a low window the page itself may have been scrolled.
+  if (activeElement && scene.contains(activeElement)) {
+    const bottom = scrollY + activeElement.getBoundingClientRect().bottom;
+    return scrollTo(0, Math.max(0, bottom - innerHeight));
+  }
   const place = places.get(scene);
   if (place?.isConnected) return place.focus({preventScroll: true});
-  // In a low window the page itself may have been scrolled.
   scrollTo(0, 0);
   scene.tabIndex = -1;
   scene.focus({preventScroll: true});
