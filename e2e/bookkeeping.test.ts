@@ -34,8 +34,6 @@ test('the books know the customer and the phone, and lead through the form back 
   expect(Object.keys(other?.headers ?? {})).not.toContain('x-platform');
 
   await pressBack(page);
-  // The client steps forward again. A page that leads on before that would take the way forward from it.
-  await page.waitForFunction(() => history.state === 4);
   await inPage(page).getByRole('link', {name: 'Open an account book'}).click();
   await inPage(page).getByRole('link', {name: 'Send'}).click();
   const start = async () => (await sandbox.requests('/bookkeeping/')).map(({query}) => query.replace(/\w{48}/, 'T'));

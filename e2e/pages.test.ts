@@ -80,6 +80,36 @@ test('however a page has led on, closing it is no press of the back key and swal
   }
 });
 
+test('every press counts in a tab that has seen many pages, and after a page that has led on as often', async ({
+  page,
+  sandboxUrl,
+}) => {
+  // As many as the browser keeps, so that it gives up the client's own entries.
+  const many = 50;
+  await page.clock.install({time: 0});
+  for (let visit = 0; visit < many; visit += 1) await page.goto(`data:text/plain,${visit}`);
+  await openServicePage(page, `${sandboxUrl}/bookkeeping/`);
+  const frame = page.frameLocator('iframe');
+  const close = frame.getByRole('button', {name: 'Back'});
+  const presses = async () => (await told(page)).filter(([what]) => what === 'back key').length;
+  await closeWebPage(page, () => close.click());
+  await button(page, 'Open again').click();
+  await expect(close).toBeVisible();
+  // All of them before the client steps forward.
+  await page.clock.pauseAt(3_600_000);
+  for (let press = 0; press < 5; press += 1) await pressBack(page);
+  await expect.poll(presses).toBe(5);
+  await page.clock.resume();
+
+  await frame.locator('body').evaluate((_, count) => {
+    for (let step = 0; step < count; step += 1) history.pushState(step, '');
+  }, many);
+  await close.click();
+  await expect(button(page, 'Open again')).toBeVisible();
+  await pressBack(page);
+  await expect.poll(presses).toBe(6);
+});
+
 test('an address that is no page of the service is left, not loaded', async ({page}) => {
   for (const address of ['javascript:parent.kit.told.push("ran")', 'https://evil.example/']) {
     await openServicePage(page, address);

@@ -55,13 +55,19 @@ export async function leaveReceipt(page: Page) {
   await pressBack(page);
 }
 
-/** Closes a web page inside the client. Back counts once the browser has forgotten the steps of that page. */
+/** Closes a web page inside the client. Back counts once the client has gone back to before the steps of that page. */
 export async function closeWebPage(page: Page, close: () => Promise<unknown>) {
-  const isForgotten = page.evaluate(
-    () => new Promise(done => addEventListener('popstate', ({state}) => state === 4 && done(true))),
-  );
+  const steps = await page.evaluateHandle(() => {
+    const seen = {place: history.state, isBack: false};
+    addEventListener('popstate', ({state}) =>
+      Object.assign(seen, {place: state, isBack: seen.isBack || state < seen.place}),
+    );
+    return seen;
+  });
   await close();
-  await isForgotten;
+  await expect
+    .poll(() => steps.evaluate(({isBack}) => isBack), 'the client goes back to before the steps of the closed page')
+    .toBe(true);
 }
 
 /** The way of somebody new, from the landing to the PIN pad. */

@@ -1,33 +1,69 @@
 import type {BackKey, BackKeyHandler} from './backKey.types';
 
-// The browser's Back stands for the key. The page stands on the last of a few history entries of its own: a press leads
-// to an earlier one, which is told to the handlers, and the page steps forward again. It never adds an entry then,
-// because a browser skips entries that a page has added without the user's doing, and the next press would leave the
+// The browser's Back stands for the key. The page stands on the last of several history entries of its own: a press leads
+// to an earlier one, which is told to the handlers, and the page steps forward again. It adds no entry then, because a
+// browser skips what a page has added since the last press without the user's doing, and the next one would leave the
 // page.
-const LAST = 4;
+
+/** More presses in a row than anybody makes. */
+const DEPTH = 9;
 /** A press that meets a step forward ends every request of the page, so the page steps once the presses are over. */
 const QUIET = 250;
 
-if (typeof history.state !== 'number') {
-  history.replaceState(0, '');
-  for (let entry = 1; entry <= LAST; entry += 1) history.pushState(entry, '');
-}
+const isNew = typeof history.state !== 'number';
+if (isNew) history.replaceState(0, '');
 
 let place: number = history.state;
+/** Where the page stands once the presses are over. */
+let home = place;
 let step: ReturnType<typeof setTimeout>;
+/** The key of the entry that the page itself is going back to. */
+let before: string | undefined;
 let holds = 0;
-let isClearing = false;
 let handlers: readonly BackKeyHandler[] = [];
 let dialogs: readonly BackKeyHandler[] = [];
 
+const tellsEntries = 'navigation' in globalThis;
+/** The page's own entries that the browser still has before the shown one. */
+const entriesBefore = () =>
+  navigation
+    .entries()
+    .slice(0, navigation.currentEntry?.index)
+    .filter(({sameDocument}) => sameDocument);
+
+/** Adds the entries that are missing before the page. */
+const deepen = () => {
+  const missing = DEPTH - (tellsEntries ? entriesBefore().length : place);
+  if (missing <= 0) return;
+  clearTimeout(step);
+  home = place + missing;
+  while (place < home) {
+    place += 1;
+    history.pushState(place, '');
+  }
+};
+if (isNew) deepen();
+// A browser keeps a limited number of entries, and first gives up those of a page that nobody has touched yet.
+// The pressing down of a key won't do: Alt alone, on the way to Back, is no touch for it.
+for (const touch of ['click', 'keypress']) addEventListener(touch, deepen, {capture: true});
+
+const returnHome = () => {
+  if (!tellsEntries) return history.go(home - place);
+  const last = navigation.entries().findLast(({sameDocument}) => sameDocument);
+  if (navigation.canGoForward && last) navigation.traverseTo(last.key).committed?.catch(stepForward);
+  // A page in a frame has led on meanwhile, which has taken the way forward: here is as good a place.
+  else home = place;
+};
+
 const stepForward = () => {
   clearTimeout(step);
-  if (place < LAST && holds === 0) step = setTimeout(() => history.go(LAST - place), QUIET);
+  if (place < home && holds === 0) step = setTimeout(returnHome, QUIET);
 };
 
 addEventListener('popstate', ({state}) => {
-  const isPress = state < place && !isClearing;
-  isClearing = false;
+  const isOwnStep = tellsEntries && navigation.currentEntry?.key === before;
+  if (isOwnStep) before = undefined;
+  const isPress = state < place && !isOwnStep;
   place = state;
   stepForward();
   if (!isPress || holds > 0) return;
@@ -61,14 +97,14 @@ export const backKey: BackKey = {
  * swallow a press. So the page goes back to before them, and steps forward from there.
  */
 export function forgetFrame() {
-  if (!('navigation' in globalThis) || place < LAST || holds > 0 || isClearing) return;
-  const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
-  if (!before) return;
-  // The step tells of itself like a press, in some browsers only after it counts as finished.
-  isClearing = true;
-  // A press at that very moment ends the step.
-  navigation.traverseTo(before.key).finished?.catch(() => {
-    isClearing = false;
+  if (!tellsEntries || holds > 0) return;
+  before = entriesBefore().at(-1)?.key;
+  // After many steps the browser has given up what was before them.
+  if (!before) return deepen();
+  // The step tells of itself like a press, in some browsers only after it counts as finished. A press at that very
+  // moment ends it.
+  navigation.traverseTo(before).committed?.catch(() => {
+    before = undefined;
   });
 }
 
