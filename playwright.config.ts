@@ -17,6 +17,7 @@ export default defineConfig({
   outputDir: 'test-results/browser',
   use: {
     actionTimeout: 20_000,
+    navigationTimeout: 20_000,
     viewport: {width: 360, height: 640},
     hasTouch: true,
     locale: 'en-GB',

@@ -244,7 +244,10 @@ test('a wheel keeps what was pressed while it turned, right before its sheet has
   await expect.poll(() => day.evaluate(list => list.scrollTop)).toBeGreaterThan(0);
   await day.evaluate(async list => {
     const row = [...list.querySelectorAll<HTMLElement>('[role=option]')][28];
-    const moved = new Promise(resolve => list.addEventListener('scroll', resolve, {once: true}));
+    const moved = new Promise((resolve, reject) => {
+      list.addEventListener('scroll', resolve, {once: true});
+      setTimeout(reject, 20_000, new Error('The wheel does not turn'));
+    });
     list.scrollTop -= 2 * (row?.offsetHeight ?? 0);
     await moved;
     // It tells of this move after the press.
