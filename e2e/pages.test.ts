@@ -104,8 +104,7 @@ test('every press counts in a tab that has seen many pages, and after a page tha
   await frame.locator('body').evaluate((_, count) => {
     for (let step = 0; step < count; step += 1) history.pushState(step, '');
   }, many);
-  await close.click();
-  await expect(button(page, 'Open again')).toBeVisible();
+  await closeWebPage(page, () => close.click());
   await pressBack(page);
   await expect.poll(presses).toBe(6);
 });

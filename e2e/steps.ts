@@ -55,19 +55,21 @@ export async function leaveReceipt(page: Page) {
   await pressBack(page);
 }
 
-/** Closes a web page inside the client. Back counts once the client has gone back to before the steps of that page. */
+/**
+ * Closes a web page inside the client. Back counts once the client stands anew on the last of its history entries: it
+ * first goes back to before the steps of that page.
+ */
 export async function closeWebPage(page: Page, close: () => Promise<unknown>) {
-  const steps = await page.evaluateHandle(() => {
-    const seen = {place: history.state, isBack: false};
-    addEventListener('popstate', ({state}) =>
-      Object.assign(seen, {place: state, isBack: seen.isBack || state < seen.place}),
-    );
+  await page.waitForFunction(() => !navigation.canGoForward);
+  const place = await page.evaluateHandle(() => {
+    const seen = {isAnew: false};
+    navigation.addEventListener('currententrychange', () => {
+      seen.isAnew = !navigation.canGoForward;
+    });
     return seen;
   });
   await close();
-  await expect
-    .poll(() => steps.evaluate(({isBack}) => isBack), 'the client goes back to before the steps of the closed page')
-    .toBe(true);
+  await expect.poll(() => place.evaluate(({isAnew}) => isAnew), 'the client has forgotten the closed page').toBe(true);
 }
 
 /** The way of somebody new, from the landing to the PIN pad. */
