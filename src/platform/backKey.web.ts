@@ -97,7 +97,7 @@ export const backKey: BackKey = {
  * swallow a press. So the page goes back to before them, and steps forward from there.
  */
 export function forgetFrame() {
-  if (!tellsEntries || holds > 0) return;
+  if (!tellsEntries || before || holds > 0) return;
   before = entriesBefore().at(-1)?.key;
   // After many steps the browser has given up what was before them.
   if (!before) return deepen();
