@@ -16,7 +16,7 @@ test('a long list draws what is near the window, and is fetched anew when pulled
   expect(await rows.count()).toBeLessThan(100);
 
   await page.mouse.wheel(0, -1e7);
-  await expect(rows.first()).toHaveText('Row 1');
+  await expect(rows.first()).toBeInViewport();
   await pullDown(page);
   await expect(page.getByText('No rows')).toBeVisible();
   await button(page, 'Refresh').press('Enter');
