@@ -194,14 +194,15 @@ export class Phone {
     this.dispatch(view, 'topTouchStart', {touches: [...others, touch], changedTouches: [touch]});
     return touch;
   }
-  private lift(touch: Touch, others: Touch[] = []) {
-    const lifted = {...touch, timestamp: this.clock.now};
-    this.dispatch(touch.view, 'topTouchEnd', {touches: others, changedTouches: [lifted]});
+  /** Lifts one finger, or several at once: iPhones then tell each view of all of them. */
+  private lift(fingers: Touch[], others: Touch[] = []) {
+    const changedTouches = fingers.map(finger => ({...finger, timestamp: this.clock.now}));
+    for (const {view} of fingers) this.dispatch(view, 'topTouchEnd', {touches: others, changedTouches});
   }
   private async tap(place: Place) {
     const finger = this.touch(place);
     await this.pass(20);
-    this.lift(finger);
+    this.lift([finger]);
     await this.pass();
   }
   /** Takes as long as it does to see the control. */
@@ -226,7 +227,7 @@ export class Phone {
     await this.pass(100);
     const moved = {...finger, pageY: finger.pageY - 80, timestamp: this.clock.now};
     this.dispatch(finger.view, 'topTouchMove', {touches: [moved], changedTouches: [moved]});
-    this.lift(moved);
+    this.lift([moved]);
     await this.pass();
   }
   async type(field: string, text: string) {
@@ -244,17 +245,18 @@ export class Phone {
   async enter(digits: string) {
     for (const digit of digits) await this.press(digit);
   }
-  /** The same with two thumbs: each touches its key before the other one is lifted. */
+  /** The same with two thumbs: each touches its key before the other one is lifted, and now and then both are at once. */
   async enterQuickly(digits: string) {
-    let last: Touch | undefined;
-    for (const digit of digits) {
-      const finger = this.touch(await this.reach(digit), last && [last]);
+    let down: Touch[] = [];
+    for (const [place, digit] of [...digits].entries()) {
+      const finger = this.touch(await this.reach(digit), down);
       await this.pass(20);
-      if (last) this.lift(last, [finger]);
+      const isAtOnce = place % 3 === 2;
+      this.lift(isAtOnce ? [...down, finger] : down, isAtOnce ? [] : [finger]);
       await this.pass(20);
-      last = finger;
+      down = isAtOnce ? [] : [finger];
     }
-    if (last) this.lift(last);
+    this.lift(down);
     await this.pass();
   }
   /** The names of all that a screen reader gets to. */

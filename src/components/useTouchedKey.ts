@@ -2,8 +2,15 @@ import {useEffect, useRef} from 'react';
 import type {GestureResponderEvent, NativeTouchEvent} from 'react-native';
 import {isNear, lastTap} from '@/platform/lastTap';
 
+interface Place {
+  x: number;
+  y: number;
+  /** How far the page stood scrolled. */
+  scrolled: number;
+}
+
 /** The digit that a finger has come down on, until it counts. */
-let held: {key: object; press: () => void; x: number; y: number} | undefined;
+let held: {key: object; press: () => void; places: Place[]} | undefined;
 
 const release = (key: object) => {
   const digit = held?.key === key ? held : undefined;
@@ -11,11 +18,16 @@ const release = (key: object) => {
   return digit;
 };
 
-/** Browsers tell the place in the window as well: that in the page stays the same while a finger scrolls it. */
-const placeOf = ({nativeEvent}: GestureResponderEvent) => {
-  const touch: NativeTouchEvent & {clientX?: number; clientY?: number} = nativeEvent.changedTouches[0] ?? nativeEvent;
-  return {x: touch.clientX ?? touch.pageX, y: touch.clientY ?? touch.pageY};
-};
+/** Where the finger is. Of two that come down or are lifted at once, iPhones tell each key both places. */
+const placesOf = ({nativeEvent}: GestureResponderEvent): Place[] =>
+  Array.from(nativeEvent.changedTouches, (touch: NativeTouchEvent & {clientX?: number; clientY?: number}) => {
+    // Browsers tell the place in the window as well: that in the page stays the same while a finger scrolls it.
+    const {pageX, pageY, clientX: x = pageX, clientY: y = pageY} = touch;
+    return {x, y, scrolled: pageY - y};
+  });
+
+/** A finger that types may slip a little, but scrolls nothing. */
+const isTap = (begin: Place, end: Place) => isNear(begin, end) && Math.abs(begin.scrolled - end.scrolled) < 1;
 
 /**
  * What a digit's key does with a finger, and without one. Thumbs that type quickly overlap, and then at most one of them
@@ -29,7 +41,7 @@ export const useTouchedKey = (press: () => void) => {
     onTouchStart: (event: GestureResponderEvent) => {
       isTouched.current = true;
       held?.press();
-      held = lastTap.hasBrought() ? undefined : {key: isTouched, press, ...placeOf(event)};
+      held = lastTap.hasBrought() ? undefined : {key: isTouched, press, places: placesOf(event)};
     },
     onPress: () => {
       if (!isTouched.current) press();
@@ -37,11 +49,10 @@ export const useTouchedKey = (press: () => void) => {
     onTouchEnd: (event: GestureResponderEvent) => {
       isTouched.current = false;
       const digit = release(isTouched);
-      // A browser has scrolled by this touch.
-      if (event.cancelable === false) return;
-      // It would make a press of it now.
-      event.preventDefault();
-      if (digit && isNear(digit, placeOf(event))) press();
+      // A browser would make a press of it now, unless it has taken it for a swipe.
+      if (event.cancelable !== false) event.preventDefault();
+      const ends = placesOf(event);
+      if (digit?.places.some(begin => ends.some(end => isTap(begin, end)))) press();
     },
     onTouchCancel: () => {
       isTouched.current = false;
