@@ -1,7 +1,18 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, stopClock, tab} from './steps';
+import {
+  button,
+  enterDigits,
+  enterTransfer,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  prepareTransfer,
+  stopClock,
+  tab,
+} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -64,7 +75,8 @@ test('a PIN typed as soon as its pad is there loses no digit, also by thumbs tha
   const touch = await fingersOn(page);
   for (const [place, key] of keys.entries()) {
     await touch('touchStart', ...keys.slice(Math.max(0, place - 1), place), key);
-    await touch('touchMove', key);
+    // A thumb slips a little.
+    await touch('touchMove', {...key, x: key.x + 20});
   }
   await touch('touchEnd');
   await expect(page.getByText('Transfer Complete')).toBeVisible();
@@ -115,6 +127,14 @@ test('a swipe that begins on a key types nothing', async ({page}) => {
   await expect(button(page, '0')).toBeInViewport({ratio: 1});
   await button(page, '5').tap();
   await expect(page.getByRole('img', {name: '1 / 6'})).toBeVisible();
+});
+
+test('a screen reader presses what has just come, though some browsers count its click like that of a hand', async ({
+  page,
+}) => {
+  await openClient(page);
+  await button(page, 'LOGIN').dispatchEvent('click', {detail: 1});
+  await expect(page.getByRole('textbox')).toBeVisible();
 });
 
 test('a page that has just opened can be swiped, and typed into', async ({page}) => {

@@ -8,27 +8,31 @@ document.head.append(style);
 style.disabled = true;
 
 let end: ReturnType<typeof setTimeout>;
-let isMouse = false;
+/** What has been put down for the coming click. */
+let pointer = '';
 
 addEventListener(
   'pointerdown',
   ({clientX: x, clientY: y, timeStamp: at, pointerType}) => {
-    isMouse = pointerType === 'mouse';
+    pointer = pointerType;
     lastTap.begin({x, y, at});
   },
   true,
 );
 addEventListener('pointerup', event => lastTap.end(event.timeStamp), true);
 
-/** Keys click without a pointer, and the clicks of a mouse are counted by the browser. */
-const isIgnored = ({detail}: MouseEvent) => lastTap.hasBrought() && detail > (isMouse ? 1 : 0);
+/** Keys and screen readers click without a pointer, and the clicks of a mouse are counted by the browser. */
+const isIgnored = ({detail}: MouseEvent) =>
+  lastTap.hasBrought() && pointer !== '' && detail > (pointer === 'mouse' ? 1 : 0);
 
 // It would take the focus into a field, and bring the keyboard.
 addEventListener('mousedown', event => isIgnored(event) && event.preventDefault(), true);
 addEventListener(
   'click',
   event => {
-    if (!isIgnored(event)) return;
+    const isSecond = isIgnored(event);
+    pointer = '';
+    if (!isSecond) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   },
