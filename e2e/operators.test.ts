@@ -156,6 +156,10 @@ test('an entry must be a number of its kind', async ({page, sandbox}) => {
       await expect(page.getByRole('alert')).toHaveText(error);
       await expect(entry(page)).toBeFocused();
     }
+    // Among the favourites.
+    await dispatch(page, 'FAVORITE_ACCOUNT_STORE', {favorite_account: '0987654321'});
+    await expect(entry(page)).toHaveValue('0987654321');
+    await expect(page.getByRole('alert')).toBeHidden();
     await pressBack(page);
   }
   expect(await sandbox.requests(`${BILLS}/dtac/list/prices`)).toEqual([]);

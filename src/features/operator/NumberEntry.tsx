@@ -40,6 +40,7 @@ export function NumberEntry({product, menu_title}: {product: Product; menu_title
   useEffect(() => {
     if (!picked) return;
     setAccount(number.clean(picked));
+    setError(undefined);
     // Otherwise the next entry would begin with this number.
     dispatch(FavoriteActions.favoriteAccountClear());
   }, [dispatch, number, picked]);
