@@ -172,7 +172,8 @@ test('a message opens web pages outside of the client, and nothing that it may n
 
 test('a message waits for what its page needs', async ({page, sandbox}) => {
   await logIn(page);
-  const messages = [message('Top up', {redirectUri: '306'}), message('Bills', {redirectUri: '301'})];
+  const places = {'Top up': '306', Requests: '302', Bills: '301'};
+  const messages = Object.entries(places).map(([title, redirectUri]) => message(title, {redirectUri}));
   await openInbox(page, sandbox, messages);
   const billers = '/mobile/transaction/billpay';
   await sandbox.answer(billers, {body: {res_code: '9999', res_desc: 'No bills today'}, times: 1});
@@ -182,6 +183,12 @@ test('a message waits for what its page needs', async ({page, sandbox}) => {
   await row(page, 'Top up').getByRole('button').click();
   list();
   await expect.poll(() => scene(page)).toBe('BillPaymentAisMain');
+
+  await pressBack(page);
+  const asked = (await sandbox.requests(billers)).length;
+  await row(page, 'Requests').getByRole('button').click();
+  await expect(page.getByText('MALEE DEE')).toBeVisible();
+  expect(await sandbox.requests(billers)).toHaveLength(asked);
 
   // A biller that was known before may have changed.
   await pressBack(page);

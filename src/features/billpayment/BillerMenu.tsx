@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import {ScrollView} from 'react-native';
 import {useSelector} from 'react-redux';
 import {controlName} from '@/components/controlNames';
@@ -6,8 +7,10 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {once, router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {channelPage} from '@/shared/entry/channelPage';
+import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
 import {s} from '@/theme/styles';
+import {useRequest} from '@/workflow/useRequest';
 import {BillerRow, BillerTile} from './BillerTile';
 import {useChannels} from './useChannels';
 
@@ -37,7 +40,13 @@ const operators = [
 
 /** Whose bills can be paid, as the server lists them. A biller that rests is opened too: its page says why. */
 export function BillerMenu() {
-  const isActivated = useSelector((state: RootState) => state.billpayment.activation_billpayment === true);
+  const activation = useSelector((state: RootState) => state.billpayment.activation_billpayment);
+  const isActivated = Boolean(activation);
+  const {ask} = useRequest(undefined, {fills: true});
+  const begin = useEffectEvent(() => {
+    if (activation === undefined) ask(BillpaymentActions.billpaymentGetActivationRequest());
+  });
+  useEffect(() => begin(), []);
   const channels = useChannels(isActivated);
 
   const offered = (billers: typeof utilities | typeof operators) =>

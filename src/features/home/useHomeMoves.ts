@@ -10,8 +10,6 @@ import {BillpaymentActions} from '@/state/billpayment';
 import {FavoriteActions} from '@/state/favorite';
 import {FundInActions} from '@/state/fundin';
 import type {RootState} from '@/state/root';
-import {AlertUtils} from '@/util/device/alertUtils';
-import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 
 /** What the buttons of the home screen do. */
@@ -37,16 +35,12 @@ export const useHomeMoves = () => {
     },
     scan,
     payBill: () => {
-      const isActivated = () => store.getState().billpayment.activation_billpayment;
       const open = () => router.open(SceneKeys.billPayment.root, once);
-      const goOn = () => {
-        if (isActivated()) billPayment.ask(BillpaymentActions.billpaymentGetChannelListRequest(), open);
-        else deferred.afterAnimations(open);
-      };
-      if (isActivated() !== undefined) return goOn();
-      // Bills of the bank can be paid all the same.
-      const tell = ({message}: Failure) => AlertUtils.alertWithoutCancel(message, open);
-      billPayment.ask(BillpaymentActions.billpaymentGetActivationRequest(), goOn, tell);
+      if (!store.getState().billpayment.activation_billpayment) {
+        deferred.afterAnimations(open);
+        return;
+      }
+      billPayment.ask(BillpaymentActions.billpaymentGetChannelListRequest(), open);
     },
     topUp: () => {
       clearTimeout(topUpTimer.current);

@@ -47,8 +47,11 @@ export const useRedirect = () => {
     waits: true,
     open: () => {
       // The message may be about a biller that has changed since: where none is known, the page asks for them.
-      dispatch(BillpaymentActions.billpaymentGetChannelListStore([], ''));
-      if (then) dispatch(NotificationActions.notificationActions(then));
+      dispatch(
+        then
+          ? NotificationActions.notificationActions(then)
+          : BillpaymentActions.billpaymentGetChannelListStore([], ''),
+      );
       router.open(billPayment.root);
     },
   });
