@@ -1,18 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {
-  button,
-  enterDigits,
-  enterTransfer,
-  logIn,
-  MOBILE_NO,
-  openClient,
-  PIN,
-  prepareTransfer,
-  stopClock,
-  tab,
-} from './steps';
+import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, stopClock, tab} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -132,9 +121,12 @@ test('a swipe that begins on a key types nothing', async ({page}) => {
 test('a screen reader presses what has just come, though some browsers count its click like that of a hand', async ({
   page,
 }) => {
-  await openClient(page);
-  await button(page, 'LOGIN').dispatchEvent('click', {detail: 1});
-  await expect(page.getByRole('textbox')).toBeVisible();
+  await logIn(page);
+  await button(page, 'Transfer').tap();
+  const favorites = button(page, 'Favorite');
+  await expect(favorites).toBeVisible();
+  await favorites.dispatchEvent('click', {detail: 1});
+  await expect.poll(() => scene(page)).not.toBe('transferInfos');
 });
 
 test('a page that has just opened can be swiped, and typed into', async ({page}) => {
