@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {button, enterDigits, enterTransfer, logIn, MOBILE_NO, PIN, prepareTransfer, stopClock, tab} from './steps';
+import {button, enterDigits, enterTransfer, holdAnswers, logIn, MOBILE_NO, PIN, stopClock, tab} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -59,7 +59,9 @@ test('the last digit of a PIN, tapped twice, is no part of the next one', async 
 
 test('a PIN typed as soon as its pad is there loses no digit, also by thumbs that overlap', async ({page, sandbox}) => {
   await logIn(page);
-  await prepareTransfer(page);
+  await enterTransfer(page);
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText('Enter your PIN code here')).toBeVisible();
   const keys = await Promise.all([...PIN].map(async (digit, id) => ({...(await middle(button(page, digit))), id})));
   const touch = await fingersOn(page);
   for (const [place, key] of keys.entries()) {
@@ -83,7 +85,14 @@ test('second taps press nothing on the way through a payment', async ({page, san
   );
   expect(await scene(page)).toBe('transferInfos');
 
-  await button(page, 'Transfer').click();
+  // Nothing seems to happen, so people tap again.
+  const release = await holdAnswers(page, '/transfer/inquiry');
+  await tapTwiceAt(page, button(page, 'Transfer'), async () => {
+    await page.clock.runFor(600);
+    release();
+    await expect(sheet).toBeVisible();
+  });
+  await expect(sheet).toBeVisible();
   await tapTwiceAt(page, button(page, 'Confirm'), () =>
     expect(page.getByText('Enter your PIN code here')).toBeVisible(),
   );

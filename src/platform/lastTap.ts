@@ -1,5 +1,6 @@
 // A second tap on what has just been tapped comes soon, and in the same place. A quick tap on what the first one has
-// brought to the front is as soon, but hardly ever there.
+// brought to the front is as soon, but hardly ever there. Where that takes its time, people tap again while they wait, and
+// may do so just as it comes.
 export const LATEST = 400;
 const FARTHEST = 30;
 
@@ -13,6 +14,7 @@ export const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, 
 let last = {x: 0, y: 0, at: Number.NEGATIVE_INFINITY};
 let isSecond = false;
 let hasBrought = false;
+let broughtAt = Number.NEGATIVE_INFINITY;
 let unheardUntil = Number.NEGATIVE_INFINITY;
 
 export const lastTap = {
@@ -21,7 +23,8 @@ export const lastTap = {
    * one has brought.
    */
   begin: (touch: Place & {at: number}) => {
-    const isAgain = touch.at - last.at < LATEST && isNear(touch, last);
+    const isSoon = touch.at - last.at < LATEST || performance.now() - broughtAt < LATEST;
+    const isAgain = isSoon && isNear(touch, last);
     isSecond = (hasBrought && isAgain) || performance.now() < unheardUntil;
     hasBrought = isSecond;
     if (!isSecond) last = touch;
@@ -33,6 +36,7 @@ export const lastTap = {
   /** Something has come to the front. */
   bring: () => {
     hasBrought = true;
+    broughtAt = performance.now();
   },
   /** The same after a tap that the client has not heard of, and which may have been anywhere. */
   bringUnheard: () => {

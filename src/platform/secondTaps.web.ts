@@ -1,29 +1,37 @@
 import {LATEST, lastTap} from './lastTap';
 import type {SecondTaps} from './secondTaps.types';
 
-// Frames don't tell of the taps on them, so they get none while there may be a second one.
+// While there may be a second tap, frames get none, as they don't tell of them. A mouse gets no control at all: nobody
+// aims that quickly with it.
+const STYLE = `
+[data-second-taps] iframe,
+[data-second-taps=mouse] :is(a, button, input, textarea, [role=button], [role=tab], [role=radio], [role=checkbox],
+  [role=switch], [role=option]) {pointer-events: none !important}
+`;
+
+const page = document.documentElement;
 const style = document.createElement('style');
-style.textContent = 'iframe {pointer-events: none !important}';
+style.textContent = STYLE;
 document.head.append(style);
-style.disabled = true;
 
 let end: ReturnType<typeof setTimeout>;
-/** What has been put down for the coming click. */
-let pointer = '';
+let isMouse = false;
+/** Whether a finger has come down for the next click. */
+let isFinger = false;
 
 addEventListener(
   'pointerdown',
   ({clientX: x, clientY: y, timeStamp: at, pointerType}) => {
-    pointer = pointerType;
+    isMouse = pointerType === 'mouse';
+    isFinger = !isMouse;
     lastTap.begin({x, y, at});
   },
   true,
 );
 addEventListener('pointerup', event => lastTap.end(event.timeStamp), true);
 
-/** Keys and screen readers click without a pointer, and the clicks of a mouse are counted by the browser. */
-const isIgnored = ({detail}: MouseEvent) =>
-  lastTap.hasBrought() && pointer !== '' && detail > (pointer === 'mouse' ? 1 : 0);
+/** Keys and screen readers click without a finger. */
+const isIgnored = ({detail}: MouseEvent) => isFinger && detail > 0 && lastTap.hasBrought();
 
 // It would take the focus into a field, and bring the keyboard.
 addEventListener('mousedown', event => isIgnored(event) && event.preventDefault(), true);
@@ -31,7 +39,7 @@ addEventListener(
   'click',
   event => {
     const isSecond = isIgnored(event);
-    pointer = '';
+    isFinger = false;
     if (!isSecond) return;
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -45,10 +53,8 @@ export const secondTaps: SecondTaps = {
     // Whoever has tapped in a frame has left the focus there.
     if (document.activeElement instanceof HTMLIFrameElement) lastTap.bringUnheard();
     clearTimeout(end);
-    style.disabled = false;
-    end = setTimeout(() => {
-      style.disabled = true;
-    }, LATEST);
+    page.dataset.secondTaps = isMouse ? 'mouse' : 'finger';
+    end = setTimeout(() => delete page.dataset.secondTaps, LATEST);
   },
   guard: press => press,
 };
