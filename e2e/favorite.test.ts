@@ -92,8 +92,11 @@ test('favourites are fetched after a change alone, and nobody is told when that 
   await sandbox.answer(LIST, {body: {res_code: '9100', res_desc: 'Not now'}, times: 1});
   await button(page, 'Save').click();
   await expect.poll(fetched).toBe(before + 2);
-  await pullDown(page);
+  await look();
+  await pressBack(page);
   await expect(cards(page).first()).toContainText('Aunt Wan');
+  await pullDown(page);
+  await expect.poll(fetched).toBe(before + 4);
 });
 
 test('payment forms take a number from the favourites of their own kind', async ({page, sandbox}) => {

@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
   warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
   content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8, gap: 14},
   amounts: {paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16},
-  // However long a note is, it leaves their room to the names, and keeps a line of its own.
-  below: {flexShrink: 1000, minHeight: 40},
+  // However long a note is, it leaves their room to the names, and keeps its caption in sight.
+  below: {flexShrink: 1000, minHeight: 24},
   end: {paddingHorizontal: 20, paddingBottom: 16},
   button: {marginHorizontal: 20, marginBottom: 20},
 });

@@ -21,7 +21,8 @@ export function FavoriteHome() {
   // Only what was asked on another page can have changed them there. A refusal counts too: it is all that a second try
   // gets where the answer to the first was lost.
   useFront({
-    onLeave: () => dispatch(FavoriteActions.favoriteClearSuccess()),
+    // A fetch of its own that has failed is made up for as well.
+    onLeave: () => getState().favorite.success && dispatch(FavoriteActions.favoriteClearSuccess()),
     onReturn: () => {
       const {success, error_message} = getState().favorite;
       if (success || error_message) send(list());
