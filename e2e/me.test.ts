@@ -2,7 +2,18 @@ import type {Page} from '@playwright/test';
 import {codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene} from './hooks';
-import {button, enterDigits, holdAnswers, logIn, PIN, pressBack, restartClient, tab, tapTwice} from './steps';
+import {
+  button,
+  enterDigits,
+  holdAnswers,
+  logIn,
+  PIN,
+  pressBack,
+  restartClient,
+  stopClock,
+  tab,
+  tapTwice,
+} from './steps';
 
 const LOGOUT = '/mobile/authen/logout';
 const CONTACT = '/mobile/support/contact';
@@ -49,7 +60,14 @@ test('signing out asks first, and ends the session on the server', async ({page,
   await button(page, 'Sign Out').click();
   await question.getByRole('button', {name: 'Cancel'}).click();
   await expect(question).toBeHidden();
+  // Asked again at once, the last answer counts.
+  await stopClock(page);
+  for (const answer of ['Accept', 'Cancel']) {
+    await button(page, 'Sign Out').dispatchEvent('click');
+    await question.getByRole('button', {name: answer}).dispatchEvent('click');
+  }
   await page.clock.runFor(500);
+  await page.clock.resume();
   expect(await sandbox.requests(LOGOUT)).toEqual([]);
 
   await sandbox.answer(LOGOUT, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -20,6 +20,10 @@ interface QuestionBoxProps {
 export function QuestionBox({isOpen, question, onClose, onAccept}: QuestionBoxProps) {
   const isAccepted = useRef(false);
   const {cancel, accept} = LocaleKeys.components.alert.button;
+  useEffect(() => {
+    // It may be asked again before the box has gone.
+    if (isOpen) isAccepted.current = false;
+  }, [isOpen]);
 
   const agree = () => {
     isAccepted.current = true;
