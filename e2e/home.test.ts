@@ -181,6 +181,11 @@ test('the banner after a login comes with every login until it is not to be show
   await expect(popup).toBeHidden();
 
   await logInAgain(page);
+  await expect(popup).toBeVisible();
+  await pressBack(page);
+  await expect(popup).toBeHidden();
+
+  await logInAgain(page);
   await popup.getByRole('checkbox', {name: "Don't show again"}).click();
   await popup.getByRole('button', {name: 'Close'}).last().click();
   await expect(popup).toBeHidden();

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {createPortal} from 'react-dom';
 import {View} from 'react-native';
-import {backKey} from '@/platform/backKey';
+import {subscribeDialog} from '@/platform/backKey.web';
 import {modalFocus} from '@/platform/modalFocus';
 import {s} from '@/theme/styles';
 import type {ModalLayerProps} from './ModalLayer.types';
@@ -11,10 +11,7 @@ function Layer({onBack, children}: Omit<ModalLayerProps, 'isOpen'>) {
   const back = useEffectEvent(onBack);
   useEffect(() => {
     const release = modalFocus.hold(layer);
-    const unsubscribe = backKey.subscribe(() => {
-      back();
-      return true;
-    });
+    const unsubscribe = subscribeDialog(() => back());
     const pressEscape = (event: KeyboardEvent) => {
       if (event.key === 'Escape') back();
     };
