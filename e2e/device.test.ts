@@ -26,6 +26,7 @@ test('an account moves to this phone by a one-time password', async ({page, sand
   await expect(page.getByRole('alert')).toHaveText('Please wait a minute');
   const hint = page.getByText('(ref. ');
   const former = await hint.innerText();
+  await enterDigits(page, '12');
   await button(page, 'Resend OTP').click();
   await expect(hint).not.toHaveText(former);
   await expect(page.getByRole('heading', {name: 'Verify Device'})).toBeVisible();

@@ -69,6 +69,12 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
     moves.openForgotPin();
   };
 
+  /** What has been typed belongs to the password before. */
+  const resend = () => {
+    entry.clear();
+    props.onResend?.();
+  };
+
   /** Height above the keys. */
   const room = useRef(Number.POSITIVE_INFINITY);
   /** The refusal that leaves none for title and hint: the keys stay where they are. */
@@ -129,7 +135,7 @@ export function PINView({ref, disabled = false, onChangePIN, ...props}: PINViewP
       />
       <View style={[s.aic, row]}>
         {props.typeOTP && (
-          <Button style={[s.jcc, s.ph3, row]} onPress={props.onResend}>
+          <Button style={[s.jcc, s.ph3, row]} onPress={resend}>
             <Text style={{color: Colors.bravik}}>{translate(LocaleKeys.components.otp.button.resend)}</Text>
           </Button>
         )}
