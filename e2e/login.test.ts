@@ -76,6 +76,19 @@ test('somebody new logs in by number and PIN, and by the PIN alone from then on'
   expect(new Set(keys).size).toBe(4);
 });
 
+test('on a computer the keyboard is enough', async ({browser, baseURL}) => {
+  const page = await browser.newPage({baseURL, hasTouch: false});
+  await openClient(page);
+  await button(page, 'LOGIN').press('Enter');
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type(MOBILE_NO);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', {name: 'Enter PIN'})).toBeVisible();
+  await page.keyboard.type(PIN);
+  await expect(home(page)).toBeVisible();
+  await page.close();
+});
+
 test('pictures are as sharp as the screen', async ({browser, baseURL}) => {
   const page = await browser.newPage({baseURL, deviceScaleFactor: 3});
   await page.goto('/');

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {translate} from '@/i18n/locale';
 import {mapInputTypeLabel} from '@/i18n/localeKeys';
+import {keyboard} from '@/platform/keyboard';
 import {Colors} from '@/theme/colors';
 import type {InputType} from '@/util/constants';
 import {validate as firstError, type ValidatorRule} from '@/util/validation';
@@ -79,7 +80,8 @@ export function ValidatorTextInputLayout(props: ValidatorTextInputLayoutProps) {
     }
     const next = moveOn && getNextInput?.();
     if (next) next.focus();
-    else if (moveOn) frame.current?.blur();
+    // A keyboard on the screen covers the page. On any other, the next key may be Enter.
+    else if (moveOn && keyboard.isOnScreen()) frame.current?.blur();
     return true;
   };
   /** What was wrong may be mended now. */

@@ -1,3 +1,3 @@
 import type {Keyboard} from './keyboard.types';
 
-export const keyboard: Keyboard = {dismiss: () => {}, cover: () => () => {}};
+export const keyboard: Keyboard = {dismiss: () => {}, isOnScreen: () => true, cover: () => () => {}};

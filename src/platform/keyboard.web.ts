@@ -6,6 +6,7 @@ export const keyboard: Keyboard = {
     const focused = document.activeElement;
     if (focused instanceof HTMLInputElement || focused instanceof HTMLTextAreaElement) focused.blur();
   },
+  isOnScreen: () => matchMedia('(any-pointer: coarse)').matches,
   cover: ({current}) => {
     const view: unknown = current;
     const isBeneath = (target: EventTarget | null) => {
