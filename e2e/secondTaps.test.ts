@@ -1,7 +1,19 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene, scene} from './hooks';
-import {button, enterDigits, enterTransfer, holdAnswers, logIn, MOBILE_NO, PIN, stopClock, tab} from './steps';
+import {
+  button,
+  enterDigits,
+  enterMobileNo,
+  enterTransfer,
+  holdAnswers,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  stopClock,
+  tab,
+} from './steps';
 
 /** How late after the first one a second tap begins, and how long a PIN pad shows the last digit before it goes on. */
 const LATEST = 350;
@@ -20,8 +32,11 @@ async function fingersOn(page: Page) {
     screen.send('Input.dispatchTouchEvent', {type, touchPoints});
 }
 
-/** Taps the place of a control twice, with what the first tap brings about in between. */
-async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Promise<void>) {
+/**
+ * Taps the place of a control twice, with what the first tap brings about in between. Nobody hits the same place again:
+ * the second tap lands that far `beside`.
+ */
+async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Promise<void>, beside = 15) {
   await expect(control).toBeVisible();
   await stopClock(page);
   const {x, y} = await middle(control);
@@ -31,7 +46,7 @@ async function tapTwiceAt(page: Page, control: Locator, broughtAbout: () => Prom
   await page.clock.runFor(LATEST - LAST_DIGIT);
   // The finger stays until the page can be pressed again.
   const touch = await fingersOn(page);
-  await touch('touchStart', {x, y});
+  await touch('touchStart', {x: x + beside, y});
   await page.clock.runFor(100);
   await touch('touchEnd');
   await page.clock.resume();
@@ -85,13 +100,14 @@ test('second taps press nothing on the way through a payment', async ({page, san
   );
   expect(await scene(page)).toBe('transferInfos');
 
-  // Nothing seems to happen, so people tap again.
+  // Nothing seems to happen, so people tap again, anywhere on the wide button.
   const release = await holdAnswers(page, '/transfer/inquiry');
-  await tapTwiceAt(page, button(page, 'Transfer'), async () => {
+  const waitForSheet = async () => {
     await page.clock.runFor(600);
     release();
     await expect(sheet).toBeVisible();
-  });
+  };
+  await tapTwiceAt(page, button(page, 'Transfer'), waitForSheet, 100);
   await expect(sheet).toBeVisible();
   await tapTwiceAt(page, button(page, 'Confirm'), () =>
     expect(page.getByText('Enter your PIN code here')).toBeVisible(),
@@ -103,6 +119,17 @@ test('second taps press nothing on the way through a payment', async ({page, san
   await tapTwiceAt(page, button(page, 'Go to Main'), () => expect(tab(page, 'Home')).toBeVisible());
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   expect(await scene(page)).toBe('main');
+});
+
+test('a second tap has no other one-time password sent', async ({page, sandbox}) => {
+  await openClient(page);
+  await enterMobileNo(page, '0822222222');
+  const reference = page.getByText('(ref. ');
+  const former = await reference.innerText();
+  await tapTwiceAt(page, button(page, 'Resend OTP'), () => expect(reference).not.toHaveText(former));
+  await enterDigits(page, '123456');
+  await expect(page.getByRole('heading', {name: 'Create PIN'})).toBeVisible();
+  expect(await sandbox.requests('/api/v1/wallet/resend_otp/agent')).toHaveLength(1);
 });
 
 test('a swipe that begins on a key types nothing', async ({page}) => {

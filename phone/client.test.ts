@@ -34,7 +34,7 @@ async function askToTransfer(phone: Phone) {
   await phone.press('Transfer');
   await phone.type('Wallet number, Phone number', '0866666666');
   await phone.type('Amount (THB)', '100');
-  await phone.pressTwice('Transfer');
+  await phone.pressTwice('Transfer', 100);
   await phone.sees('WANIDA');
 }
 

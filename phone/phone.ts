@@ -214,12 +214,12 @@ export class Phone {
   async press(name: string) {
     await this.tap(await this.aim(name));
   }
-  /** Taps a second time where a control was, whatever the first tap has brought there. */
-  async pressTwice(name: string) {
-    const place = await this.aim(name);
-    await this.tap(place);
+  /** Taps a second time beside where a control was, whatever the first tap has brought there. */
+  async pressTwice(name: string, beside = 15) {
+    const {x, y} = await this.aim(name);
+    await this.tap({x, y});
     await this.pass(100);
-    await this.tap(place);
+    await this.tap({x: x + beside, y});
   }
   /** Puts a finger on a control, and moves it away before lifting it. */
   async swipe(name: string) {

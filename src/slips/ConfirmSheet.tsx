@@ -1,6 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
+import {useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {ModalBox} from '@/components/ModalBox';
+import {lastTap} from '@/platform/lastTap';
 import {Colors} from '@/theme/colors';
 import {Metrics} from '@/theme/styles';
 import {confirmTitle} from './confirmRows';
@@ -19,6 +21,10 @@ interface ConfirmSheetProps extends TransactionConfirmProps {
  */
 export function ConfirmSheet({open, onClose, ...panel}: ConfirmSheetProps) {
   const maxHeight = Metrics.screen.height - Metrics.statusbar.height;
+  // Nobody checks it that quickly: a tap right away, wherever it lands, was meant for the page that waited for an answer.
+  useLayoutEffect(() => {
+    if (open) lastTap.bringUnheard();
+  }, [open]);
   return (
     <ModalBox
       isOpen={open}
