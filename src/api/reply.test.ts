@@ -20,6 +20,11 @@ test.each([
     {listbank: [{bankNameEN: '5', order: 5}]},
   ],
   ['amounts that are none', {amount: '', fee: ' ', net: 'NaN', total: '1e3', balance: '1,500.5'}, {balance: '1,500.5'}],
+  [
+    'sums that nobody has rounded',
+    {fee: 10.700000000000001, total: '110.70000000000002', balance: 5.6e-17, rtp_request: [{amount: 0.1 + 0.2}]},
+    {fee: '10.70', total: '110.70', balance: '0.00', rtp_request: [{amount: '0.30'}]},
+  ],
   ['numbers', {fee: 10, reference: 2 ** 60, approval_code: 123456}, {fee: '10', approval_code: '123456'}],
   ['texts of more than one line', {payee_name: 'A\r\n999-00\u2028B\0\uD83D'}, {payee_name: 'A 999-00 B'}],
   ['the message for the user', {res_desc: 'One.\nTwo.\0'}, {res_desc: 'One.\nTwo.'}],

@@ -1,5 +1,6 @@
 import {oneLine, printable} from '@/util/displayText';
-import {isAmount} from '@/util/money';
+import type {Value} from '@/util/formatter';
+import {inSatang, isAmount} from '@/util/money';
 import {isEmpty, isNull} from '@/util/objectUtils';
 
 /** What every reply of the server may carry beside the operation's own fields. */
@@ -113,6 +114,11 @@ const scalar = (value: unknown) => {
 const isText = (name: string) =>
   /([Ii]mage|[Uu]rl|URL|Path|[Nn]ame|Number|[Tt]itle|[Ll]abel|[Mm]essage|TH|EN)$/.test(name);
 
+const sum = (value: unknown) => {
+  const told = scalar(value);
+  return inSatang(told as Value) ?? told;
+};
+
 const text = (value: unknown) => {
   const told = scalar(value);
   return typeof told === 'boolean' || told === undefined ? undefined : String(told);
@@ -131,6 +137,7 @@ const readFields = (record: Record<string, unknown>, known: {readonly [field: st
     Object.entries(record)
       .map(([name, value]) => {
         if (Object.hasOwn(known, name)) return [name, read(value, known[name])];
+        if (amounts.has(name)) return [name, sum(value)];
         return [name, isText(name) ? text(value) : scalar(value)];
       })
       .filter(([, value]) => !isNull(value)),

@@ -29,6 +29,23 @@ it('adds and compares in whole satang', () => {
   expect(compareAmounts('5', '')).toBeUndefined();
 });
 
+it.each([
+  [10.700000000000001, '10.70'],
+  ['-10.699999999999999', '-10.70'],
+  ['-0.004', '0.00'],
+  [1.125, '1.13'],
+  [5.6e-17, '0.00'],
+])('takes %j, which the service has not rounded, as %s', (reckoned, amount) => {
+  expect(addAmounts(reckoned)).toBe(amount);
+  expect(compareAmounts(reckoned, amount)).toBe(0);
+});
+
+it('counts a sum as it shows it', () => {
+  fc.assert(
+    fc.property(fc.double({min: -1e9, max: 1e9, noNaN: true}), sum => compareAmounts(sum, showAmount(sum)) === 0),
+  );
+});
+
 it('gives the sum that the satang give', () => {
   const satang = fc.integer({min: -1e9, max: 1e9});
   const amount = (value: number) => (value / 100).toFixed(2);

@@ -3,7 +3,8 @@ import {isEmpty} from './objectUtils';
 
 /** An amount in plain digits, whoever wrote it: commas are taken out. Absent when the value is none, such as "1e3". */
 const readAmount = (value: Value) => {
-  const text = cleanComma(value).trim();
+  // What is left of a sum that comes to nothing would be written "5.6e-17".
+  const text = typeof value === 'number' && Math.abs(value) < 1e-6 ? '0' : cleanComma(value).trim();
   return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text : undefined;
 };
 
@@ -17,8 +18,9 @@ export const cleanAmount = (value: Value) => {
   return amount !== undefined && /^[^.]*(\.\d{0,2}0*)?$/.test(amount) ? amount.replace(/\.$/, '') : undefined;
 };
 
+/** A sum that the service has not rounded, such as 10.700000000000001, counts as it is shown. */
 const toSatang = (value: Value) => {
-  const amount = cleanAmount(value);
+  const amount = cleanAmount(value) ?? (isAmount(value) ? cleanAmount(showAmount(value)) : undefined);
   if (amount === undefined) return undefined;
   const [baht = '', decimals = ''] = amount.split('.');
   return BigInt(baht + decimals.slice(0, 2).padEnd(2, '0'));
@@ -42,6 +44,9 @@ export const addAmounts = (...values: Value[]) => {
   const digits = String(sum < 0n ? -sum : sum).padStart(3, '0');
   return `${sum < 0n ? '-' : ''}${digits.slice(0, -2)}.${digits.slice(-2)}`;
 };
+
+/** The service's amount as it is written, or rounded where it is in no whole satang. Absent when it is none. */
+export const inSatang = (value: Value) => (cleanAmount(String(value)) === undefined ? addAmounts(value) : value);
 
 /** As `formatAmount`, for amounts as the server writes them: commas do no harm, and what is no amount shows nothing. */
 export const showAmount = (value: Value) => {

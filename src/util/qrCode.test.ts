@@ -174,7 +174,7 @@ describe('writing', () => {
   });
 
   it('throws rather than write a false code', () => {
-    for (const payload of [shop('NaN'), shop('-1'), shop('1', ''), shop('1', '1'.repeat(90))]) {
+    for (const payload of [shop('NaN'), shop('-1'), shop('1.005'), shop('1', ''), shop('1', '1'.repeat(90))]) {
       expect(() => encode(payload)).toThrow();
     }
   });

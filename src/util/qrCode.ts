@@ -111,9 +111,10 @@ const cut = (text = '', length: number) => Array.from(text).slice(0, length).joi
 /** A code must not name the amount zero: the payer then types one. */
 const writeAmount = (amount: string) => {
   if (amount === '') return '';
-  const order = compareAmounts(amount, 0);
+  const written = cleanAmount(amount);
+  const order = compareAmounts(written, 0);
   if (order === undefined || order < 0) throw new Error(`No amount for a QR code: ${amount}`);
-  return order === 0 ? '' : cleanAmount(amount)?.replace(/^0+(?=\d)/, '');
+  return order === 0 ? '' : written?.replace(/^0+(?=\d)/, '');
 };
 
 /** The text of a Thai payment code. Throws when it would name no payee, or something that is no amount. */
