@@ -36,8 +36,11 @@ test('a remembered user is back after a restart, and a void session is not', asy
   first.dispatch(BannerActions.setBannerId(5));
   first.dispatch(BannerActions.addHideBannerList(5));
   await settled();
+  const remembered = first.getState().authen;
+  first.dispatch(AuthenActions.authenPendingLogout());
+  await settled();
   const second = await startClient();
-  expect(second.getState().authen).toEqual(first.getState().authen);
+  expect(second.getState().authen).toEqual(remembered);
   expect(second.getState().banner).toEqual(first.getState().banner);
   expect(second.getState().settings.locale).toBe('EN');
 

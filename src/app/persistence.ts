@@ -92,7 +92,8 @@ async function readSaved(): Promise<Saved> {
   // Else it would open the former user's wallet to the next one.
   if (typeof authen.mobileNo !== 'string' || !authen.mobileNo) await fingerprintToken.forget();
   const token = (await fingerprintToken.exists()) ? TOKEN_KEPT : '';
-  return {...saved, authen: {...authen, fingerprintToken: token}};
+  // No session outlives its run, so none is left to end.
+  return {...saved, authen: {...authen, fingerprintToken: token, logoutPending: false}};
 }
 
 const record = (value: unknown): Record<string, unknown> =>
