@@ -94,7 +94,8 @@ test('a token counts from the next request on, if it comes with a success', asyn
     [200, {res_code: '0000', token: ''}, 'D'],
     [200, {res_code: '0000', token: 5}, 'D'],
     [200, {res_code: '0000', token: 'ก'}, 'D'],
-    [201, {res_code: '000', token: 'E'}, 'E'],
+    [200, {res_code: '0000', token: ' '}, 'D'],
+    [201, {res_code: '000', token: 'Bearer E'}, 'Bearer E'],
   ];
   for (const [status, body, held] of cases) {
     answer = reply(status, body);
@@ -102,7 +103,7 @@ test('a token counts from the next request on, if it comes with a success', asyn
     answer = reply(200, {});
     expect([body, (await nextHeaders())['x-access-token']]).toEqual([body, held]);
   }
-  expect(listener.mock.calls).toEqual([['D'], ['E']]);
+  expect(listener.mock.calls).toEqual([['D'], ['Bearer E']]);
 });
 
 test('the credential goes with a fingerprint login and is back after the logout', async () => {

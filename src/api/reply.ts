@@ -143,8 +143,8 @@ const readFields = (record: Record<string, unknown>, known: {readonly [field: st
       .filter(([, value]) => !isNull(value)),
   );
 
-/** Whether a header can carry the text. */
-export const isToken = (text: string) => /^[\x21-\x7E]+$/.test(text);
+/** Whether a header can carry the text as it is: blanks only within. */
+export const isToken = (text: string) => /^[\x21-\x7E]+( +[\x21-\x7E]+)*$/.test(text);
 
 /**
  * Reads the body of a reply. What it gives says something: fields that are empty or of another kind than theirs are
