@@ -21,6 +21,9 @@ type Amount = string | number;
 type Inquiry = Partial<{reference: string; reference_no: string; amount: Amount; total: Amount}>;
 type Paid = Partial<{reference: string; reference_no: string; balance: Amount}>;
 
+/** The encrypted fields of an inquiry about a payee who may be a company: those need no wallet, and so have no number. */
+export const parties = {open: ['payer_wallet'], openIfAny: ['payee_wallet']} as const;
+
 /** The inquiry whose answer the sheet will show. */
 let latest: Action | undefined;
 

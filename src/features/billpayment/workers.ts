@@ -3,7 +3,7 @@ import type {BillpaymentApi} from '@/api/services/billpayment';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {RootState} from '@/state/root';
-import {inquiry, payment} from '@/workflow/payment';
+import {inquiry, parties, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 import type {Authority} from './authorities';
 
@@ -48,7 +48,7 @@ export function* Billpayment(api: Api, action: Of<'BillpaymentRequest'>) {
   yield* inquiry(action, {
     sealed: true,
     send: (_, {key}) => api.Billpayment({...action, key}),
-    open: wallets,
+    ...parties,
     answers: [{codes: isBillerID}],
     store: BillpaymentActions.BillpaymentStore.from,
     success,
@@ -75,7 +75,8 @@ const inquireElectricity = (authority: Authority) =>
     yield* inquiry(action, {
       sealed: true,
       send: (_, {seal, key}) => api[`billpaymentInquiry${authority}`](seal(action.customer_id), key),
-      open: [...wallets, 'customer_id'],
+      ...parties,
+      open: [...parties.open, 'customer_id'],
       mayFindNothing: true,
       store: reply => [
         BillpaymentActions[`billpaymentStoreInquiry${authority}`].from(reply),

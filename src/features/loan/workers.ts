@@ -5,7 +5,7 @@ import {getRepaymentConfirm, type LoanAccountEntry, LoanActions} from '@/state/l
 import {pick} from '@/state/pick';
 import type {RootState} from '@/state/root';
 import {TermandconditionActions} from '@/state/termandcondition';
-import {inquiry, payment} from '@/workflow/payment';
+import {inquiry, parties, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof LoanApi;
@@ -155,7 +155,7 @@ export function* requestEbill(api: Api, action: Of<'loanRequestRepaymentEbill'>)
 export function* requestRepaymentTransaction(api: Api, action: Of<'loanRequestRepaymentTransaction'>) {
   yield* inquiry(action, {
     send: () => api.requestRepaymentTransaction(action.amount, action.currency_code, action.account_ref),
-    open: wallets,
+    ...parties,
     store: LoanActions.loanRepaymentTransactionStore.from,
     ...result,
   });

@@ -8,7 +8,8 @@ const inquiry = {
   reference: 'R1',
   amount: '100',
   fee: '10.5',
-  ...sealed({payer_wallet: '1', payee_wallet: '2', customer_id: '3'}),
+  // The operators need no wallet.
+  ...sealed({payer_wallet: '1', customer_id: '3'}),
 };
 
 test.each([

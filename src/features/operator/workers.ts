@@ -3,7 +3,7 @@ import {MobileBillTypeMaster} from '@/api/transactionKinds';
 import {BillpaymentActions} from '@/state/billpayment';
 import type {Action} from '@/state/defineSlice';
 import {addAmounts} from '@/util/money';
-import {inquiry, payment} from '@/workflow/payment';
+import {inquiry, parties, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof BillpaymentApi;
@@ -62,7 +62,8 @@ const priced = <A extends Action>(
   function* (api: Api, action: A) {
     yield* inquiry(action, {
       send: () => ask(api, action),
-      open: secrets,
+      ...parties,
+      open: [...parties.open, 'customer_id'],
       store: reply => store({...reply, total: reply.total ?? addAmounts(reply.amount, reply.fee || 0)}),
       success,
       error,

@@ -2,7 +2,7 @@ import type {RequestToPayApi} from '@/api/services/requestToPay';
 import {ownName} from '@/shared/account/ownName';
 import {pick} from '@/state/pick';
 import {RequestToPayActions} from '@/state/requestToPay';
-import {inquiry, payment} from '@/workflow/payment';
+import {inquiry, parties, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof RequestToPayApi;
@@ -66,7 +66,7 @@ export function* requestToPayInquiry(api: Api, action: Of<'requestToPayTransacti
       const {transaction_id, payee_wallet, amount, note} = action;
       return api.requestToPayTransactionInquiry(seal(transaction_id), seal(payee_wallet), amount, note, key);
     },
-    open: wallets,
+    ...parties,
     store: RequestToPayActions.requestToPayStoreTransactionInquiry.from,
     success,
     error,

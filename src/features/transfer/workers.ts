@@ -7,7 +7,7 @@ import {ProfileActions} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import type {Envelope} from '@/workflow/envelope';
-import {inquiry, payment} from '@/workflow/payment';
+import {inquiry, parties, payment} from '@/workflow/payment';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof transferApi;
@@ -88,7 +88,7 @@ export function* transferInfoPromptpay(api: Api, action: Of<'transferInfoPromptp
       const {ref_no1: ref1, ref_no2: ref2, terminal_id} = billpayment;
       return api.transferInfoPromptPayBillPayment({...order, ref1, ref2, terminal_id});
     },
-    open: wallets,
+    ...parties,
     store: (reply, state) => {
       refuseLate(state, action);
       const told = TransferActions.transferInfoPromptPayName.from({...reply, approval_code: ''});
@@ -147,7 +147,7 @@ export function* transferBulkPaymentInfo(api: Api, action: Of<'transferBulkPayme
         note: action.note,
         key,
       }),
-    open: wallets,
+    ...parties,
     store: (reply, state) => {
       refuseLate(state, asked);
       return TransferActions.transferBulkPaymentStoreRequest.from({...reply, net: ''});
