@@ -39,8 +39,11 @@ test('a PromptPay payee is known by the kind of number, and is asked about by na
   await expect(field(page, 'Amount (THB)')).toHaveValue('');
   await page.getByRole('radio', {name: 'Mobile Number'}).click();
 
-  await field(page, 'Amount (THB)').fill('20');
   const mobile = page.getByRole('textbox', {name: 'Mobile Number'});
+  // The last digit, hit twice, is no amount.
+  await mobile.pressSequentially('08123456788');
+  await expect(field(page, 'Amount (THB)')).toHaveValue('');
+  await field(page, 'Amount (THB)').fill('20');
   await mobile.fill('081-234-56789');
   await button(page, 'Transfer').click();
   await expect(page.getByRole('alert')).toHaveText('Mobile Number is invalid');

@@ -153,7 +153,6 @@ export function TransferPromptPay() {
         maxLength={payee.kind.maxLength}
         rightImage={pictures.tranFav}
         clearnumber={pickFavorite}
-        getNextInput={() => amount.current}
       />
       <AmountAndNote amount={amount} note={note} />
     </FormPage>
