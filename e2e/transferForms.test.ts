@@ -91,6 +91,8 @@ test('a decimal comma stands before the satang on the form, the sheet and the re
   await openTab(page, 'Orvane');
   await field(page, 'Wallet number, Phone number').fill('0866666666');
   const amount = field(page, 'Amount (THB)');
+  // The keyboard has a point.
+  await expect(amount).toHaveAttribute('inputmode', 'decimal');
   await amount.pressSequentially('1,250');
   await expect(amount).toHaveValue('1,250');
   // A deletion would leave the same text.

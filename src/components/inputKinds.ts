@@ -62,7 +62,8 @@ const reference: InputKind = {
 /** How a field of each kind behaves. */
 export const inputKinds: Readonly<Record<InputType, InputKind>> = {
   amount: {
-    ...numeric,
+    // The digits of an iPhone's browser come without a point.
+    input: {keyboardType: 'decimal-pad'},
     rules: ValidatorInputs.amount,
     clean: cleanComma,
     entry: amountField,
