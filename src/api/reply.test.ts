@@ -27,6 +27,11 @@ test.each([
   ],
   ['numbers', {fee: 10, reference: 2 ** 60, approval_code: 123456}, {fee: '10', approval_code: '123456'}],
   ['texts of more than one line', {payee_name: 'A\r\n999-00\u2028B\0\uD83D'}, {payee_name: 'A 999-00 B'}],
+  [
+    'messages of more than one line',
+    {list_notification: [{title: 'A\nB', message: 'One.\nTwo.\0'}]},
+    {list_notification: [{title: 'A B', message: 'One.\nTwo.'}]},
+  ],
   ['the message for the user', {res_desc: 'One.\nTwo.\0'}, {res_desc: 'One.\nTwo.'}],
   ['tokens that no header carries', {token: 'a\nb', key: 'k'}, {key: 'k'}],
   ['names that every record has', {constructor: 'a', toString: {}}, {constructor: 'a'}],

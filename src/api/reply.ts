@@ -138,6 +138,7 @@ const readFields = (record: Record<string, unknown>, known: {readonly [field: st
       .map(([name, value]) => {
         if (Object.hasOwn(known, name)) return [name, read(value, known[name])];
         if (amounts.has(name)) return [name, sum(value)];
+        if (name === 'message' && typeof value === 'string') return [name, printable(value)];
         return [name, isText(name) ? text(value) : scalar(value)];
       })
       .filter(([, value]) => !isNull(value)),
@@ -148,7 +149,7 @@ export const isToken = (text: string) => /^[\x21-\x7E]+( +[\x21-\x7E]+)*$/.test(
 
 /**
  * Reads the body of a reply. What it gives says something: fields that are empty or of another kind than theirs are
- * left out, numbers are texts, and every text keeps to its line.
+ * left out, numbers are texts, and every text keeps to its line; only messages have several.
  */
 export const readReply = (body: string): Reply => {
   let reply: unknown;
