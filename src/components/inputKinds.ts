@@ -52,7 +52,12 @@ const citizenId: InputKind = {
   rules: ValidatorInputs.citizenId,
   ...pattern(TextFormats.citizenId),
 };
-const walletNumber: InputKind = {...numeric, rules: ValidatorInputs.walletNumber, clean: digits};
+const walletNumber: InputKind = {
+  ...numeric,
+  rules: ValidatorInputs.walletNumber,
+  // Without the plus it may be a wallet whose own number begins with 66.
+  clean: text => (text.includes('+') ? mobileDigits(text) : digits(text)),
+};
 const reference: InputKind = {
   input: {keyboardType, maxLength: maxLength.ref1},
   rules: ValidatorInputs.ref_no_1,
