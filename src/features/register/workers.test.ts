@@ -3,7 +3,7 @@ import {setLocale} from '@/i18n/locale';
 import {RegisterActions} from '@/state/register';
 import {sealed, workerBench} from '@/workflow/runWorker.fake';
 import {registerAddress} from './addressWorkers';
-import {register, registerProfile, registerVerify, registerVerifyMobileRequest} from './workers';
+import {register, registerCreatePin, registerProfile, registerVerify, registerVerifyMobileRequest} from './workers';
 
 const documents = {
   term_app: {title: 'A', urlTermApp: '/a', versionTermApp: '1'},
@@ -47,6 +47,17 @@ test('the server’s name for the customer and the documents are kept for the ne
       typeProductDevelopment: 'TERM_CON',
     },
   });
+});
+
+test('what no page of the sign-up shows may be missing', async () => {
+  const {store, run} = workerBench();
+  const {term_app, term_user, term_promptpay} = documents;
+  const reply = {...accepted, ...sealed({user_id: 'U1'}), term_con: {term_app, term_user, term_promptpay}};
+  const profile = await run(registerProfile, RegisterActions.registerProfile(), reply);
+  const wallet = {res_code: '0000', ...sealed({wallet_id: 'W1'})};
+  const account = await run(registerCreatePin, RegisterActions.registerSetPin(), wallet);
+  expect([profile.outcome.kind, account.outcome.kind]).toEqual(['done', 'done']);
+  expect(store.getState().authen).toMatchObject({isActivated: true, wallet_id: 'W1'});
 });
 
 test.each([

@@ -81,18 +81,17 @@ export function* registerVerify(api: Api, action: Of<'registerVerifyRequest'>) {
   });
 }
 
-/** The customer could not read, and so not accept, a document that is missing. */
+/** The customer could not read, and so not accept, a document that is missing. The other two are never shown. */
 const storeTermCon = (terms: TermCon = {}) => {
-  const {term_app, term_user, term_promptpay, term_cashcard, term_product_development: product} = terms;
-  if (!term_app || !term_user || !term_promptpay || !term_cashcard || !product)
-    throw new Error('A document is missing');
+  const {term_app, term_user, term_promptpay, term_product_development: product} = terms;
+  if (!term_app || !term_user || !term_promptpay) throw new Error('A document is missing');
   return [
     storeDocuments(terms),
     TermandconditionActions.termAndConRegisterProductDevelopment.from({
       ...product,
-      titleTermProductDevelopment: product.title,
-      groupNameProductDevelopment: product.groupName,
-      typeProductDevelopment: product.groupType,
+      titleTermProductDevelopment: product?.title,
+      groupNameProductDevelopment: product?.groupName,
+      typeProductDevelopment: product?.groupType,
     }),
   ];
 };
@@ -150,7 +149,8 @@ export function* registerCreatePin(api: Api, action: Of<'registerSetPin'>) {
   yield* worker(action, {
     sealed: true,
     send: (_, {seal, key}) => api.createPin(seal(pin), user_id, version, key, verify_token),
-    open: ['citizen_id', 'wallet_id'],
+    open: ['wallet_id'],
+    openIfAny: ['citizen_id'],
     store: (reply, state) => [
       ...storeNewAccount(reply),
       FavoriteActions.favoriteStoreFavoriteType.from({favoriteTypes: reply.favoriteType}),
