@@ -76,3 +76,11 @@ test("an answer slower than the camera still tells which wallets are the service
   release();
   await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe('999000');
 });
+
+test('who has refused the camera is told what scanning needs', async ({page, context}) => {
+  await context.grantPermissions(['notifications']);
+  await logIn(page);
+  await button(page, 'Scan').click();
+  const needed = 'Please allow access to camera by going to setting and enable camera';
+  await closeAlert(page, `Velune Would Like to Access the camera${needed}`);
+});

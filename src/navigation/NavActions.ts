@@ -3,7 +3,6 @@ import {LocaleKeys} from '@/i18n/localeKeys';
 import {alert} from '@/platform/alert';
 import {deferred} from '@/platform/deferred';
 import {keyboard} from '@/platform/keyboard';
-import {system} from '@/platform/system';
 import {AuthenActions} from '@/state/authen';
 import {DeviceActions} from '@/state/device';
 import {ForgotPinActions} from '@/state/forgotPin';
@@ -75,8 +74,7 @@ export const NavActions = {
     deferred.afterAnimations(() => router.open(SceneKeys.loan.root, {type: 'reset'}));
   },
   readAllNoti: () => getGlobalStore().dispatch(NotificationActions.notificationReadAllNoti()),
-  billpayScanButtonAction: () =>
-    withCamera(scanBill, status => status === 'blocked' || (status === 'limited' && system.os === 'android')),
+  billpayScanButtonAction: () => withCamera(scanBill),
   openDrawer: () => router.refresh({open: true}, SceneKeys.home.root),
   refreshShareToggle: (toggle: boolean) => router.refresh({toggle}),
   refreshProfileSettingsProfileToggle: (toggle: boolean) =>

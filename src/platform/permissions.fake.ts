@@ -24,6 +24,7 @@ export const permissions: Permissions = {
     permissionsFake.statuses.set(permission, permissionsFake.answer);
     return permissionsFake.answer;
   },
+  hasSettings: true,
   openSettings: async () => {
     permissionsFake.settingsOpened += 1;
   },

@@ -48,5 +48,6 @@ export const permissions: Permissions = {
     }
     return permissionStatus(await asker.request());
   },
+  hasSettings: true,
   openSettings: () => Linking.openSettings(),
 };

@@ -20,6 +20,8 @@ export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   /** Asks the user. The reason is shown before, when the user has refused once. */
   request(permission: Permission, reason?: {title: string; message: string}): Promise<PermissionStatus>;
+  /** Browsers keep the page of their settings to themselves. */
+  hasSettings: boolean;
   /** Opens the client's page in the system's settings. */
   openSettings(): Promise<void>;
 }

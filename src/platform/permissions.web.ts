@@ -53,6 +53,6 @@ export const permissions: Permissions = {
       return status === 'unavailable' ? 'denied' : status;
     }
   },
-  // Browsers keep that page to themselves.
+  hasSettings: false,
   openSettings: async () => {},
 };

@@ -9,7 +9,6 @@ import {withCamera} from '@/navigation/cameraAccess';
 import {router} from '@/navigation/router';
 import type {SceneProps} from '@/navigation/sceneProps';
 import {deferred} from '@/platform/deferred';
-import {system} from '@/platform/system';
 import {BalancePage} from '@/shared/payment/BalancePage';
 import {FormPage} from '@/shared/payment/FormPage';
 import {BillpaymentActions} from '@/state/billpayment';
@@ -60,14 +59,11 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
   };
   const forgetScanned = () => dispatch(BillpaymentActions[`billpaymentInputClearCustomerId${authority}`]());
   const scan = () =>
-    withCamera(
-      () => {
-        show('');
-        forgetScanned();
-        deferred.afterAnimations(() => router.open(scenes.scan, {type: 'push-or-pop'}));
-      },
-      status => status === system.select({android: 'limited', ios: 'blocked'}),
-    );
+    withCamera(() => {
+      show('');
+      forgetScanned();
+      deferred.afterAnimations(() => router.open(scenes.scan, {type: 'push-or-pop'}));
+    });
 
   useEffect(() => {
     if (isActive) return deferred.afterAnimations(() => number.current?.focus());
