@@ -1,3 +1,4 @@
+import type {Route} from '@playwright/test';
 import {cameraSees, fakeCamera, showToCamera, watchCamera} from './camera';
 import {choosePicture, codePicture} from './codes';
 import {focusScene, gallery, openControl, told} from './controls';
@@ -73,4 +74,16 @@ test('a picture stands in for a camera that is missing', async ({playwright, lau
   await choosePicture(page, await codePicture('chosen', 'QRCode'));
   await expect.poll(() => told(page)).toEqual([['code', 'chosen']]);
   await browser.close();
+});
+
+test('a reader that was lost on its way is fetched again', async ({page, context}) => {
+  await context.grantPermissions(['camera']);
+  const faults: ((route: Route) => Promise<void>)[] = [
+    route => route.abort(),
+    route => route.fulfill({status: 503, body: 'Busy'}),
+  ];
+  await page.route('**/*.wasm', route => (faults.shift() ?? (() => route.continue()))(route));
+  await openControl(page, 'scanner');
+  await expect.poll(() => told(page)).toEqual([['code', SEEN, 'QR_CODE']]);
+  expect(faults).toEqual([]);
 });

@@ -3,13 +3,13 @@ import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
 import {type CodeFormat, scannedCode} from './codes';
 
 /**
- * The reader's WebAssembly comes from the client's own files: left to itself, the package would fetch it from a remote
- * host.
+ * The reader's WebAssembly comes from the client's own files. It is handed over: the package itself would fetch it from a
+ * remote host, and keep a failure for good.
  */
 async function load() {
   const {BarcodeDetector, prepareZXingModule} = await import('barcode-detector/ponyfill');
-  const address = Asset.fromModule(readerFile).uri;
-  prepareZXingModule({overrides: {locateFile: () => address}});
+  const file = await fetch(Asset.fromModule(readerFile).uri);
+  await prepareZXingModule({overrides: {wasmBinary: await file.arrayBuffer()}, fireImmediately: true});
   return BarcodeDetector;
 }
 

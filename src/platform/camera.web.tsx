@@ -3,6 +3,8 @@ import {detectCodes} from './barcodes.web';
 import type {CameraProps} from './camera.types';
 
 const PAUSE = 300;
+/** The reader may have been lost on its way from the server. */
+const PAUSE_AFTER_FAILURE = 2000;
 
 /** A view of its own: the module's would leave the camera on when it is closed before the camera has started. */
 export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraProps) {
@@ -40,8 +42,11 @@ export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraPr
       if (track?.getSettings().facingMode !== 'environment') video.style.transform = 'scaleX(-1)';
       video.srcObject = stream;
       while (isOpen) {
-        await look(video, () => isOpen);
-        await new Promise(resolve => setTimeout(resolve, PAUSE));
+        const pause = await look(video, () => isOpen).then(
+          () => PAUSE,
+          () => PAUSE_AFTER_FAILURE,
+        );
+        await new Promise(resolve => setTimeout(resolve, pause));
       }
     };
     run().catch(() => {
