@@ -7,9 +7,9 @@ const nothing = {merchantName: '', amount: '', terminalId: ''};
 const mobile100 = '00020101021229370016A0000006770101110113006681234567853037645406100.505802TH6304FFE3';
 
 /** The content with its checksum, reckoned apart from the code under test. */
-const sealed = (content: string) => {
+const sealed = (content: string, letters: 'utf8' | 'latin1' = 'utf8') => {
   let crc = 0xffff;
-  for (const byte of Buffer.from(`${content}6304`)) {
+  for (const byte of Buffer.from(`${content}6304`, letters)) {
     for (let bit = 7; bit >= 0; bit -= 1) {
       const isOdd = ((crc >> 15) ^ (byte >> bit)) & 1;
       crc = ((crc << 1) & 0xffff) ^ (isOdd ? 0x1021 : 0);
@@ -68,6 +68,14 @@ describe('reading', () => {
       {tagDesc: 'Additional Data Field Template', value: [{tagDesc: 'Terminal ID', value: 'T001'}]},
       {tagDesc: 'CRC'},
     ]);
+  });
+
+  it.each([
+    ['bytes', 'utf8'],
+    ['letters', 'latin1'],
+  ] as const)('knows a Thai name in a code whose checksum counts %s', (_, letters) => {
+    const code = sealed('00020101021129370016A0000006770101110113006681234567853037645905สมชาย', letters);
+    expect(readPayment(code)?.merchantName).toBe('สมชาย');
   });
 
   it('refuses a code that was altered or cut anywhere', () => {

@@ -58,10 +58,15 @@ const describe = (tag: string, template?: string) => {
   return descriptions[`${template}.${tag}`] ?? '';
 };
 
+const asBytes = (text: string) => new TextEncoder().encode(text);
+
+/** As some makers of codes count for the checksum: a letter is one byte of its number. Thai names tell the difference. */
+const asLetters = (text: string) => Uint8Array.from(text, letter => letter.charCodeAt(0));
+
 /** CRC-16 with the polynomial 1021, as four hexadecimal digits. */
-const checksum = (text: string) => {
+const checksum = (text: string, count = asBytes) => {
   let crc = 0xffff;
-  for (const byte of new TextEncoder().encode(text)) {
+  for (const byte of count(text)) {
     crc ^= byte << 8;
     for (let bit = 0; bit < 8; bit += 1) crc = ((crc << 1) ^ (crc & 0x8000 ? 0x1021 : 0)) & 0xffff;
   }
@@ -89,7 +94,8 @@ const readEntries = (text: string, template?: string): QrEntry[] | undefined => 
 /** Reads a Thai payment code. One that is cut, altered or in another currency is refused as a whole: status 0. */
 export const decode = (text: string): ThaiQrDecodeResult => {
   const isWhole =
-    /^000201.*6304[\dA-F]{4}$/is.test(text) && checksum(text.slice(0, -4)) === text.slice(-4).toUpperCase();
+    /^000201.*6304[\dA-F]{4}$/is.test(text) &&
+    [asBytes, asLetters].some(count => checksum(text.slice(0, -4), count) === text.slice(-4).toUpperCase());
   const entries = isWhole ? readEntries(text) : undefined;
   if (entries?.at(-1)?.tag !== '63') return {status: 0};
   if (entries.some(({tag, value}) => tag === '53' && value !== BAHT)) return {status: 0};
