@@ -1,4 +1,5 @@
 import {cameraSees, showToCamera, watchCamera} from './camera';
+import {choosePicture, codePicture} from './codes';
 import {expect, test} from './fixtures';
 import {readState, scene} from './hooks';
 import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack} from './steps';
@@ -75,6 +76,22 @@ test("an answer slower than the camera still tells which wallets are the service
   await expect.poll(() => scene(page)).toBe('TransferScanPromptPayMain');
   release();
   await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe('999000');
+});
+
+test('a picture can be chosen before the service has told which wallets are its own', async ({
+  page,
+  context,
+  launchOptions,
+}) => {
+  await showToCamera(launchOptions, {});
+  await context.grantPermissions(['camera']);
+  await logIn(page);
+  const release = await holdAnswers(page, '/mobile/transaction/prefix');
+  await button(page, 'Scan').click();
+  await choosePicture(page, await codePicture(WALLET, 'QRCode'));
+  await expect(page.getByRole('textbox', {name: 'Amount (THB)'})).toHaveValue('250.00');
+  release();
+  await showToCamera(launchOptions, {QRCode: WALLET});
 });
 
 test('who has refused the camera is told what scanning needs', async ({page, context}) => {

@@ -198,6 +198,7 @@ export function* getPrefixes(api: Api, action: Of<'transferRequestGetPrefixes'>)
       AuthenActions.authenStorePrefixes(''),
       error(message, code),
     ],
+    quiet: true,
   });
   if (kind !== 'replaced') return;
   const {ok, data} = yield* call(() => answer);
