@@ -1,9 +1,9 @@
 import type {Route} from '@playwright/test';
 import {cameraSees, fakeCamera, showToCamera, watchCamera} from './camera';
 import {choosePicture, codePicture} from './codes';
-import {focusScene, gallery, openControl, told} from './controls';
+import {focusScene, gallery, openControl, readCode, told} from './controls';
 import {expect, test} from './fixtures';
-import {closeAlert} from './steps';
+import {closeAlert, holdAnswers} from './steps';
 
 declare const kit: {focus(sceneKey: string): void};
 declare const tracks: MediaStreamTrack[];
@@ -74,6 +74,17 @@ test('a picture stands in for a camera that is missing', async ({playwright, lau
   await choosePicture(page, await codePicture('chosen', 'QRCode'));
   await expect.poll(() => told(page)).toEqual([['code', 'chosen']]);
   await browser.close();
+});
+
+test('a picture without a code is nothing to tell whoever has left the scanner', async ({page, context}) => {
+  await context.grantPermissions(['notifications']);
+  const release = await holdAnswers(page, '/*.wasm');
+  await openControl(page, 'scanner');
+  await choosePicture(page, await codePicture('123456789012', 'Code128'));
+  await focusScene(page, 'another');
+  release();
+  await expect(readCode(page, page.locator('body'))).rejects.toThrow('no code');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test('a reader that was lost on its way is fetched again', async ({page, context}) => {

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import {pictures} from '@/img/pictures';
@@ -74,7 +74,7 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
  */
 export function QRCodeScanView(props: QRCodeScanViewProps) {
   const {onReadQRCode, onUseless, redirect, disabled = false, onBarcode = false} = props;
-  const dispatch = useDispatch();
+  const {getState, dispatch} = useStore<RootState>();
   const focused = useSelector((state: RootState) => state.routes.scene.sceneKey);
   const permission = useScannerPermission();
   const [hasNoCamera, setNoCamera] = useState(false);
@@ -152,7 +152,11 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
           (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)) !== false;
         if (!codes.some(isOfUse)) onUseless?.();
       },
-      () => AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr)),
+      () => {
+        // Whoever has left meanwhile is doing something else.
+        if (getState().routes.scene.sceneKey !== focused) return;
+        AlertUtils.alertWithoutCancel(translate(LocaleKeys.containers.bill_pay.message_qr));
+      },
     );
   };
 
