@@ -18,6 +18,16 @@ export const codePicture = async (text: string, format: Format) => {
   return {name: 'code.png', mimeType: 'image/png', buffer: Buffer.from(await image.arrayBuffer())};
 };
 
+/** One picture of several QR codes, one below the other. */
+export const codesPicture = async (texts: string[]) => {
+  const codes = await Promise.all(texts.map(text => codePicture(text, 'QRCode')));
+  const images = codes.map(
+    ({buffer}, place) => `<image y="${300 * place}" href="data:image/png;base64,${buffer.toString('base64')}"/>`,
+  );
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="${300 * texts.length}">${images.join('')}</svg>`;
+  return {name: 'codes.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(picture)};
+};
+
 /** Hands the scanner a picture in place of what the camera sees. */
 export const choosePicture = async (page: Page, picture: Awaited<ReturnType<typeof codePicture>>) => {
   const chooser = page.waitForEvent('filechooser');

@@ -1,5 +1,5 @@
 import {cameraSees, showToCamera, watchCamera} from './camera';
-import {choosePicture, codePicture} from './codes';
+import {choosePicture, codesPicture} from './codes';
 import {expect, test} from './fixtures';
 import {readState, scene} from './hooks';
 import {button, closeAlert, enterDigits, holdAnswers, logIn, MOBILE_NO, PIN, pressBack} from './steps';
@@ -78,7 +78,7 @@ test("an answer slower than the camera still tells which wallets are the service
   await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe('999000');
 });
 
-test('a picture can be chosen before the service has told which wallets are its own', async ({
+test('a picture can be chosen before the service has told which wallets are its own; of its codes the one to pay counts', async ({
   page,
   context,
   launchOptions,
@@ -88,7 +88,7 @@ test('a picture can be chosen before the service has told which wallets are its 
   await logIn(page);
   const release = await holdAnswers(page, '/mobile/transaction/prefix');
   await button(page, 'Scan').click();
-  await choosePicture(page, await codePicture(WALLET, 'QRCode'));
+  await choosePicture(page, await codesPicture([LINK, WALLET]));
   await expect(page.getByRole('textbox', {name: 'Amount (THB)'})).toHaveValue('250.00');
   release();
   await showToCamera(launchOptions, {QRCode: WALLET});
