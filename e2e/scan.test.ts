@@ -52,6 +52,7 @@ test('of the codes in a picture the one to pay counts, and a link is told only w
   for (const codes of [
     [LINK, WALLET],
     [WALLET, LINK],
+    [WALLET, OTHER],
   ]) {
     await showToCamera(launchOptions, {QRCode: codes});
     await button(page, 'Scan').click();

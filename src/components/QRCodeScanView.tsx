@@ -18,12 +18,13 @@ import {Button} from './Button';
 import {Choice, Choices} from './Choices';
 import {controlName} from './controlNames';
 import {moves} from './moves';
-import {readCodes} from './readCodes';
 import {Text} from './Text';
 import {useScannerPermission} from './useScannerPermission';
 
 /** How long a code of no use waits for another one, in milliseconds: phones name the codes of a picture one by one. */
 const WAIT = 500;
+/** How long a code has to be out of sight, in milliseconds. Cameras miss one now and then that is still there. */
+const GONE = 1500;
 
 interface QRCodeScanViewProps {
   /**
@@ -70,7 +71,7 @@ function ModeButton({name, isActive, icon, activeIcon, onPress}: ModeButtonProps
 
 /**
  * Reads a code with the camera and hands it to its screen, one for each visit; what it means is the screen's matter. Back
- * on the scanner, the same code counts again once it has been out of sight.
+ * on the scanner, codes count once the one that has led on is out of sight: it would else lead on again at once.
  */
 export function QRCodeScanView(props: QRCodeScanViewProps) {
   const {onReadQRCode, onUseless, redirect, disabled = false, onBarcode = false} = props;
@@ -88,10 +89,7 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
   const isInFront = focused === ownScene;
 
   const formats = onBarcode ? (['qr', 'code128'] as const) : (['qr'] as const);
-  const [known] = useState(readCodes);
-  // What stood beside the code that has led on is nothing to complain of when the user is back.
-  const [beside] = useState(readCodes);
-  const lastUsed = useRef<string>(undefined);
+  const used = useRef({code: '', lastSeen: Number.NEGATIVE_INFINITY});
   const complaint = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isClosed = useRef(false);
   const lastDisabled = useRef(disabled);
@@ -105,38 +103,40 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
     setNoCamera(false);
     return () => {
       clearTimeout(complaint.current);
-      known.pause();
-      beside.pause();
+      complaint.current = undefined;
+      // It counts as still there until the camera is on again, however long that takes.
+      used.current.lastSeen = Number.POSITIVE_INFINITY;
     };
-  }, [isInFront, known, beside]);
+  }, [isInFront]);
 
+  const begin = () => {
+    used.current.lastSeen = Math.min(used.current.lastSeen, performance.now());
+  };
   const complain = () => {
+    complaint.current = undefined;
+    if (isClosed.current) return;
     isClosed.current = true;
     onUseless?.();
   };
   const read = ({data, type}: ScannedCode) => {
+    // A camera may see before it says that it is ready.
+    begin();
     const now = performance.now();
-    if (known.sees(data, now)) {
-      if (data === lastUsed.current) clearTimeout(complaint.current);
-      return;
-    }
-    const stoodBeside = beside.sees(data, now);
-    if (isClosed.current) return beside.add(data, now);
+    const isGone = now - used.current.lastSeen > GONE;
+    if (data === used.current.code) used.current.lastSeen = now;
+    if (isClosed.current || !isGone) return;
     isClosed.current = true;
-    known.add(data, now);
     dispatch(ProgressActions.progressStart('code'));
     try {
       isClosed.current = onReadQRCode?.(data, type) !== false;
     } finally {
       dispatch(ProgressActions.progressStop('code'));
     }
-    if (!isClosed.current && stoodBeside) return;
-    clearTimeout(complaint.current);
     if (!isClosed.current) {
-      complaint.current = setTimeout(complain, WAIT);
+      complaint.current ??= setTimeout(complain, WAIT);
       return;
     }
-    lastUsed.current = data;
+    used.current = {code: data, lastSeen: now};
     if (redirect) redirect();
     else moves.pop();
   };
@@ -173,15 +173,7 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
   return (
     <View style={[s.flx_i, {overflow: 'hidden', backgroundColor: '#20242E'}]}>
       {permission === 'granted' && isInFront && (
-        <Camera
-          onCode={read}
-          formats={formats}
-          onReady={() => {
-            known.resume(performance.now());
-            beside.resume(performance.now());
-          }}
-          onFailure={() => setNoCamera(true)}
-        />
+        <Camera onCode={read} formats={formats} onReady={begin} onFailure={() => setNoCamera(true)} />
       )}
       <View style={[s.flx_i, s.bg_black_50]} />
       <View style={s.flx_row}>
