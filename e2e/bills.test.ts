@@ -51,6 +51,13 @@ for (const [authority, payee, ownLine] of [
     await next.click();
     await closeAlert(page, 'No customer has this number');
     await expect(customer(page)).toHaveValue('');
+    await sandbox.answer(`${path}/inquiry`, {body: {res_code: '0241', res_desc: 'Where do you live?'}, times: 1});
+    await customer(page).fill('5');
+    await next.click();
+    await button(page, 'Accept').click();
+    await expect(page.getByText('Citizen ID')).toBeVisible();
+    await pressBack(page);
+    await expect(customer(page)).toHaveValue('5');
 
     const nothing = {reference: null, amount: '0', total: '0', details: []};
     await sandbox.answer(`${path}/inquiry`, {fields: nothing, times: 1});
@@ -93,7 +100,7 @@ for (const [authority, payee, ownLine] of [
     await leaveReceipt(page);
     await expect(page.getByText('4,146.75')).toBeVisible();
     const asked = await sandbox.requests(`${path}/inquiry`);
-    expect(asked.map(({secrets}) => secrets.customer_id)).toEqual(['000', '123', '123456789', '123456789']);
+    expect(asked.map(({secrets}) => secrets.customer_id)).toEqual(['000', '5', '123', '123456789', '123456789']);
     expect(await sandbox.requests(`${path}/confirm`)).toHaveLength(3);
   });
 }

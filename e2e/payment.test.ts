@@ -5,14 +5,17 @@ import {
   button,
   closeAlert,
   enterDigits,
+  enterTransfer,
   holdAnswers,
   logIn,
+  MOBILE_NO,
   PIN,
   prepareTransfer,
   pressBack,
   pullDown,
   stopClock,
   tab,
+  tapTwice,
 } from './steps';
 
 const CONFIRM = '/mobile/transaction/transfer/confirm';
@@ -98,6 +101,36 @@ test('a page that cannot be drawn says so and leaves a way on; a receipt tells t
   await expect(page.getByRole('alert')).toContainText('Your transaction is complete');
   await button(page, 'Go to Main').click();
   await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('who is refused for want of an address gives it, and pays without typing anything anew', async ({
+  page,
+  sandbox,
+}) => {
+  const refusal = {body: {res_code: '0241', res_desc: 'We need your address'}, times: 1};
+  const question = page.getByRole('alertdialog');
+  const accept = question.getByRole('button', {name: 'Accept'});
+  await logIn(page);
+  await sandbox.answer('/mobile/transaction/transfer/inquiry', refusal);
+  await enterTransfer(page);
+  await expect(question).toHaveText('We need your addressCancelAccept');
+  await tapTwice(accept);
+  await pressBack(page);
+  await button(page, 'Transfer').click();
+  await button(page, 'Confirm').click();
+
+  await sandbox.answer(CONFIRM, refusal);
+  await enterDigits(page, PIN);
+  await accept.click();
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox', {name: 'Road'}).fill('Rama IV');
+  await button(page, 'Save').click();
+  await closeAlert(page, 'Success');
+  await expect(page.getByText('Rama IV')).toBeVisible();
+  await pressBack(page);
+  await enterDigits(page, PIN);
+  await expect(receipt(page)).toBeVisible();
+  expect(await sandbox.balance(MOBILE_NO)).toBe('4900.00');
 });
 
 test('a connection that stalls holds no receipt back', async ({page}) => {

@@ -244,7 +244,7 @@ test('documents are answered one by one, and only what has been shown', async ({
   await expect(errors(page)).toHaveText('This page could not be loaded');
   await expect(button(page, 'Accept')).toBeHidden();
   await button(page, 'Try again').click();
-  await sandbox.answer(AGREE, {body: {res_code: '9999', res_desc: 'Not now'}, times: 1});
+  await sandbox.answer(AGREE, {body: {res_code: '0241', res_desc: 'Not now'}, times: 1});
   await button(page, 'Deny').click();
   await closeAlert(page, 'Not now');
   await expect(button(page, 'Back')).toBeHidden();

@@ -1,7 +1,7 @@
 import type {Locator, Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
-import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN} from './steps';
+import {button, closeAlert, enterDigits, logIn, MOBILE_NO, PIN, pressBack} from './steps';
 
 /**
  * One way to pay, from the home page to its receipt. Each feature hands its own to `testRoads`, in a test file of its
@@ -58,6 +58,8 @@ const refusedInquiries = [
   [{fields: {reference: null, reference_no: null}}, GENERAL],
 ] as const;
 
+const withoutAddress = {body: {res_code: '0241', res_desc: 'We need your address'}, times: 1};
+
 /** What is no payment, and what the page of the PIN says then. */
 const refusedPayments = [
   [{res_code: '1042', res_desc: 'The PIN is incorrect'}, 'The PIN is incorrect'],
@@ -88,6 +90,11 @@ export const testRoads = (roads: Record<string, Road>) => {
         await enterDigits(page, pin);
         await expect.poll(payments).toBe(before + 1);
       };
+      const visitProfile = async () => {
+        await alert.getByRole('button', {name: 'Accept'}).click();
+        await expect(page.getByText('Citizen ID')).toBeVisible();
+        await pressBack(page);
+      };
       await logIn(page, {mobileNo: payer});
       const before = await sandbox.balance(payer);
       await enter(page);
@@ -97,7 +104,13 @@ export const testRoads = (roads: Record<string, Road>) => {
         await closeAlert(page, message);
         await expect(sheet).toBeHidden();
       }
+      await sandbox.answer(inquiry, withoutAddress);
+      await button(page, submit).click();
+      await visitProfile();
       await goOn(page);
+      await sandbox.answer(confirm, withoutAddress);
+      await enterPin();
+      await visitProfile();
       for (const [answer, message] of refusedPayments) {
         await sandbox.answer(confirm, 'res_code' in answer ? {body: answer, times: 1} : {...answer, times: 1});
         await enterPin();
@@ -108,7 +121,7 @@ export const testRoads = (roads: Record<string, Road>) => {
       await page.clock.fastForward(SILENCE);
       await expect(page.getByText('Please try again').last()).toBeVisible();
       for (const ok of await alert.getByRole('button').all()) await ok.click();
-      expect([await payments(), await sandbox.balance(payer)]).toEqual([refusedPayments.length + 1, before]);
+      expect([await payments(), await sandbox.balance(payer)]).toEqual([refusedPayments.length + 2, before]);
 
       await openScene(page, 'main', {type: 'reset'});
       await enter(page);

@@ -6,13 +6,11 @@ import {alert} from '@/platform/alert';
 import {secondTaps} from '@/platform/secondTaps';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
-import {AlertUtils} from '@/util/device/alertUtils';
+import {alertRefusal} from './alertRefusal';
 import {awaitOutcome, type Failure, leave, type Outcome} from './outcomes';
 
 type RequestState = {kind: 'idle'} | {kind: 'sending'} | Outcome;
 type Listener = (outcome: Outcome) => void;
-
-const tellMessage = ({message}: Failure) => AlertUtils.alertWithoutCancel(message);
 
 /** For `ask`: the platform's own alert, with the message for its title. */
 export const tellInTitle = ({message}: Failure) => alert.show(message);
@@ -102,7 +100,7 @@ export function useRequest(clear?: () => Action, {stay = false, fills = false}: 
    * `tell` shows.
    */
   const ask = useCallback(
-    (action: Action, onDone?: () => void, tell: (failure: Failure) => void = tellMessage) =>
+    (action: Action, onDone?: () => void, tell: (failure: Failure) => void = alertRefusal) =>
       send(action, result => {
         if (result.kind === 'done') onDone?.();
         if (result.kind === 'failed') tell(result);

@@ -14,6 +14,7 @@ import {FormPage} from '@/shared/payment/FormPage';
 import {BillpaymentActions} from '@/state/billpayment';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {alertRefusal} from '@/workflow/alertRefusal';
 import {useRequest} from '@/workflow/useRequest';
 import {type Authority, authorities} from './authorities';
 import {useChannel} from './useChannels';
@@ -53,8 +54,8 @@ export function ElectricityMain({authority, ...given}: ElectricityMainProps) {
       show('');
       router.open(scenes.infos);
     };
-    ask(BillpaymentActions[`billpaymentRequestInquiry${authority}`](customer), open, ({message}) =>
-      AlertUtils.alertWithoutCancel(message, () => show('')),
+    ask(BillpaymentActions[`billpaymentRequestInquiry${authority}`](customer), open, failure =>
+      alertRefusal(failure, () => show('')),
     );
   };
   const forgetScanned = () => dispatch(BillpaymentActions[`billpaymentInputClearCustomerId${authority}`]());

@@ -2,7 +2,7 @@ import {isNotActivity} from '@/api/responseCodes';
 import {router} from '@/navigation/router';
 import {SceneKeys} from '@/navigation/sceneKeys';
 import {getGlobalStore} from '@/state/globalStore';
-import {AlertUtils} from '@/util/device/alertUtils';
+import {alertRefusal} from '@/workflow/alertRefusal';
 import type {Failure} from '@/workflow/outcomes';
 
 export const toMain = () => router.open(SceneKeys.main, {type: 'reset'});
@@ -30,5 +30,5 @@ export const tellRefusal =
   (...ways: Way[]) =>
   ({message, code}: Failure) => {
     const way = [closed, ...ways].find(({codes}) => codes(code));
-    AlertUtils.alertWithoutCancel(way === closed ? onOneLine(message) : message, way?.leave);
+    alertRefusal({message: way === closed ? onOneLine(message) : message, code}, way?.leave);
   };

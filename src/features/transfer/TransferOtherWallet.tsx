@@ -10,8 +10,8 @@ import {getWalletId} from '@/state/profile';
 import type {RootState} from '@/state/root';
 import {TransferActions} from '@/state/transfer';
 import {CurrencyType} from '@/util/constants';
-import {AlertUtils} from '@/util/device/alertUtils';
 import {formatNoComma} from '@/util/formatter';
+import {alertRefusal} from '@/workflow/alertRefusal';
 import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
 import {WalletPayee} from './WalletPayee';
@@ -26,7 +26,7 @@ const refusals = new Map([
   ['1021', 'ยอดเงินของคุณไม่พอทำรายการ'],
 ]);
 const tell = ({message, code = ''}: Failure) =>
-  AlertUtils.alertWithoutCancel(refusals.get(code) ?? refusals.get(message) ?? message);
+  alertRefusal({message: refusals.get(code) ?? refusals.get(message) ?? message, code});
 
 /** The older form of a transfer to another wallet: it leaves all checks to the server. */
 export function TransferOtherWallet() {

@@ -3,7 +3,7 @@ import {controlName} from '@/components/controlNames';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
 import type {Refusal} from '@/shared/pin/usePINRequest';
-import {AlertUtils} from '@/util/device/alertUtils';
+import {alertRefusal} from '@/workflow/alertRefusal';
 import type {Failure} from '@/workflow/outcomes';
 import {mayHaveMoved} from '@/workflow/payment';
 
@@ -24,4 +24,4 @@ export const tryAgain = () => translate(LocaleKeys.error.api.timeout);
 
 /** For `ask` of `useRequest`: "Please try again" takes the place of an unclear message. */
 export const tellRefusal = ({message, code}: Failure) =>
-  AlertUtils.alertWithoutCancel(isUnclear(code) ? tryAgain() : message);
+  alertRefusal({message: isUnclear(code) ? tryAgain() : message, code});

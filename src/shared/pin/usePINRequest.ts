@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 import type {Action} from '@/state/defineSlice';
 import type {RootState} from '@/state/root';
 import {AlertUtils} from '@/util/device/alertUtils';
+import {alertRefusal} from '@/workflow/alertRefusal';
 import {useRequest} from '@/workflow/useRequest';
 
 /** What a refusal means beyond its message under the digits. */
@@ -39,7 +40,7 @@ export function usePINRequest(refusals: readonly Refusal[] = [], clear?: () => A
     const told = typeof text === 'function' ? text(reason) : text;
     if (alert !== 'only') setMessage(told);
     if (call) AlertUtils.alertWithCall(told, store.getState().contact.tel, call);
-    else if (alert && told) AlertUtils.alertWithoutCancel(told, leave);
+    else if (alert && told) alertRefusal({message: told, code}, leave);
     else leave?.();
   };
 
