@@ -172,6 +172,8 @@ test('a bill of the bank is scanned or picked from the favourites, and its refer
   await expect(page.getByRole('alert')).toHaveText('ref 1 is invalid');
   expect(await sandbox.requests(`${BILLS}/inquiry`)).toEqual([]);
 
+  const house = {id: 3, favoriteName: 'ผ่อนบ้าน', favoriteNumber: '12000 4567-8000', typeId: 3};
+  await sandbox.change(MOBILE_NO, {favourites: [house]});
   await button(page, 'Favorite').click();
   await page.getByRole('listitem').filter({hasText: 'ผ่อนบ้าน'}).getByRole('button').click();
   await expect(reference(page)).toHaveValue('1200045678000');

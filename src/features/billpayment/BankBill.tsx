@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {digits} from '@/components/inputKinds';
 import {type ValidatorField, ValidatorTextInputLayout} from '@/components/ValidatorTextInputLayout';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
@@ -117,7 +118,7 @@ export function BankBill({isScanned = false}: BankBillProps) {
   useEffect(() => {
     // One that was picked for another form is gone by now.
     if (!favorite || !getState().favorite.numberInfo) return;
-    enter(favorite);
+    enter(digits(favorite));
     dispatch(FavoriteActions.favoriteClearNumber());
   }, [dispatch, getState, favorite]);
 
