@@ -61,6 +61,12 @@ test('branches are found by their names, also one that stands on no map', async 
     {brachName: 'ASOK', latitude: '13.7', longitude: '100.5'},
   ];
   await sandbox.answer('/mobile/support/branch', {fields: {location}});
+  await page.addInitScript(() => {
+    const {permissions} = navigator;
+    const ask = permissions.query.bind(permissions);
+    // Some browsers never say that something has been allowed.
+    permissions.query = async asked => ({...(await ask(asked)), state: 'prompt'});
+  });
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({latitude: 13.7, longitude: 100.5});
   await logIn(page);

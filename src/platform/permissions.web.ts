@@ -1,4 +1,4 @@
-import type {Permission, PermissionStatus, Permissions} from './permissions.types';
+import type {Permission, Permissions} from './permissions.types';
 
 export type {Permission} from './permissions.types';
 
@@ -8,11 +8,10 @@ const names: Partial<Record<Permission, 'camera' | 'geolocation'>> = {
   'android.permission.ACCESS_FINE_LOCATION': 'geolocation',
 };
 
-const statuses: Record<PermissionState, PermissionStatus> = {
-  granted: 'granted',
-  prompt: 'unavailable',
-  denied: 'blocked',
-};
+const statuses = {granted: 'granted', denied: 'blocked'} as const;
+
+/** What the user has allowed in this run: some browsers go on answering "prompt" after that. */
+const allowed = new Set<string>();
 
 /** The browser asks its question when the thing itself is used. */
 const use = {
@@ -36,9 +35,10 @@ export const permissions: Permissions = {
     if (permission === 'android.permission.WRITE_EXTERNAL_STORAGE') return 'granted';
     const name = names[permission];
     if (!name) return 'unavailable';
+    const known = allowed.has(name) ? 'granted' : 'unavailable';
     return navigator.permissions.query({name}).then(
-      ({state}) => statuses[state],
-      () => 'unavailable',
+      ({state}) => (state === 'prompt' ? known : statuses[state]),
+      () => known,
     );
   },
   request: async permission => {
@@ -46,6 +46,7 @@ export const permissions: Permissions = {
     if (!name) return permissions.check(permission);
     try {
       await use[name]();
+      allowed.add(name);
       return 'granted';
     } catch {
       // No position is a failure of its own, not a refusal.
