@@ -31,7 +31,11 @@ test.each([
 test('a repayment goes to the account whose bill was asked for, whatever was looked at since', async () => {
   const {store, run} = start(['1', '2'], []);
   await run(requestEbill, LoanActions.loanRequestRepaymentEbill('1'), {res_code: '0000', weekly_amount: '500.00'});
-  await run(requestInquiry, LoanActions.requestInquiryAccount('2'), {res_code: '0000', credit_usage: '0.00'});
+  await run(requestInquiry, LoanActions.requestInquiryAccount('2'), {
+    res_code: '0000',
+    account_no: '12-0002',
+    credit_usage: '0.00',
+  });
   expect(store.getState().loan.account_loan_data).toEqual([{account_no: '120002', credit_usage: '0.00'}]);
   store.dispatch(LoanActions.loanStoreReferenceTransaction('R1'));
   const {sent} = await run(requestRepaymentConfirm, LoanActions.loanRequestRepaymentConfirm('112233'), {

@@ -94,7 +94,9 @@ export function* requestInquiry(api: Api, action: Of<'requestInquiryAccount'>) {
     send: () => api.requestInquiryAccount(action.account_no),
     store: ({res_code, res_desc, token, key, ...figures}, {loan}) => {
       const asked = loan.list_loan_account_approved.find(({accountRef}) => accountRef === action.account_no);
-      return LoanActions.loanStoreInquiryAccount([{account_no: asked?.accountNo, ...figures}]);
+      // Its page finds the figures by the number, which the bank may write otherwise here.
+      const account_no = asked?.accountNo ?? figures.account_no;
+      return LoanActions.loanStoreInquiryAccount([{...figures, account_no}]);
     },
     ...result,
   });
