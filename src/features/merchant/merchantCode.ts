@@ -8,9 +8,9 @@ interface Shop {
   amount: string;
 }
 
-/** What the shop's QR code says. Absent while the server has not told all of whom it pays: the money would go astray. */
+/** What the shop's QR code says. Absent while the server has not told whom it pays. Not every shop has a terminal. */
 export const merchantCode = ({biller_id, merchant_id, terminal_id, amount}: Shop) => {
-  if (!biller_id || !merchant_id || !terminal_id) return undefined;
+  if (!biller_id || !merchant_id) return undefined;
   try {
     return encode({
       pointOfInitiation: '12',
