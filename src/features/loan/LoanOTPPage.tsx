@@ -23,6 +23,7 @@ import {AlertUtils} from '@/util/device/alertUtils';
 import {clean, formatNumberMobileFav, secondsToMinutes} from '@/util/formatter';
 import type {Failure} from '@/workflow/outcomes';
 import {useRequest} from '@/workflow/useRequest';
+import {BankLogo} from './BankLogo';
 import {useCountdown} from './useCountdown';
 
 const {label, error, button} = LocaleKeys.containers.loan.loan_otp;
@@ -78,6 +79,7 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
       <ScrollBody keyboardShouldPersistTaps="handled" contentContainerStyle={[s.aic, s.ph3, s.pv3, {gap: 16}]}>
+        <BankLogo />
         <View style={s.ass}>{children}</View>
         <View style={[s.pa2, styles.code, isFocused && {borderColor: Colors.bravik}]}>
           <PINDisplay isShowValue data={otp} />
