@@ -4,10 +4,14 @@ import {ScrollBody} from '@/components/ScrollBody';
 import {Text} from '@/components/Text';
 import {translate} from '@/i18n/locale';
 import {LocaleKeys} from '@/i18n/localeKeys';
+import {window} from '@/platform/window';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {type ConfirmDetail, confirmRows, confirmTitle} from './confirmRows';
 import {Rows} from './Rows';
+
+/** The room that a line of the note takes. */
+const LINE = 24;
 
 export interface TransactionConfirmProps extends ConfirmDetail {
   /** The user has checked everything and goes on. */
@@ -34,7 +38,7 @@ export function TransactionConfirmModal({setAction, ...detail}: TransactionConfi
         <Rows rows={rows.filter(({row}) => row === 'amounts')} on="gradient" />
       </View>
       {below.length > 0 && (
-        <ScrollBody style={styles.below} contentContainerStyle={styles.end}>
+        <ScrollBody style={[styles.below, {minHeight: LINE * window.textScale()}]} contentContainerStyle={styles.end}>
           <Rows rows={below} on="gradient" />
         </ScrollBody>
       )}
@@ -53,8 +57,8 @@ const styles = StyleSheet.create({
   warning: {backgroundColor: Colors.almostOrange, paddingVertical: 10, paddingHorizontal: 16},
   content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8, gap: 14},
   amounts: {paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16},
-  // However long a note is, it leaves their room to the names, and keeps its caption in sight.
-  below: {flexShrink: 1000, minHeight: 24},
-  end: {paddingHorizontal: 20, paddingBottom: 16},
+  // However long a note is, it leaves their room to the names, and can be read line by line.
+  below: {flexShrink: 1000, marginBottom: 16},
+  end: {paddingHorizontal: 20},
   button: {marginHorizontal: 20, marginBottom: 20},
 });
