@@ -32,6 +32,7 @@ export const newPerson = (user: Partial<User> & Pick<User, 'phone' | 'wallet_id'
   isAgent: false,
   isMerchant: false,
   isMerchantStatusMock: false,
+  shop: '',
   isConfirmed: true,
   is_register: true,
   device: '',
@@ -81,6 +82,10 @@ export const party = (user: User, language: string): Party => ({
   wallet: user.wallet_id,
   user,
 });
+
+/** What the user has called the shop. */
+export const shopName = ({shop, first_name, first_name_en}: User, language: string) =>
+  shop || (language === 'TH' ? `ร้าน${first_name}` : `${first_name_en} SHOP`);
 
 /** The number under which a merchant's QR code names the shop. */
 export const billerId = (user: User) => `0994000${user.wallet_id.slice(-8)}`;

@@ -63,6 +63,8 @@ export interface User {
   isAgent: boolean;
   isMerchant: boolean;
   isMerchantStatusMock: boolean;
+  /** The shop's name, "" until it was given one. */
+  shop: string;
   /** The bank has seen the identity papers. */
   isConfirmed: boolean;
   /** False for an agent that has yet to choose a PIN. */

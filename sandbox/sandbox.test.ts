@@ -263,6 +263,24 @@ test('every operation answers, whatever is missing in the request', async () => 
   }
 });
 
+test('a page of the service shows whose it is in their language, and a shop gets the name that was typed there', async () => {
+  const phone = await loggedIn(MALEE);
+  phone.page = `${sandbox.url}/?locale=TH`;
+  const {url} = await phone.send('/mobile-point-service/api/point/register/merchant/url', undefined, 'GET');
+  const read = async (address: string) => {
+    const token = new URL(url).searchParams.get('request_token') ?? '';
+    return (await fetch(address, {headers: {'x-request-token': token}})).text();
+  };
+  expect(await read(url)).toContain('value="ร้านมาลี"');
+
+  const callback_url = `${sandbox.url}/service/portal/registered?shop=%3Cb%3EA%26B`;
+  await phone.send('/mobile-point-service/api/point/pin/request', {transaction_id: 'T1', callback_url});
+  const verified = {transaction_id: 'T1', ...phone.sealed({pin_code: PIN})};
+  expect(await phone.send('/mobile-point-service/api/point/pin/verify', verified)).toMatchObject({callback_url});
+  expect(await read(callback_url)).not.toContain('<b>A');
+  expect(phone.open(await phone.send('/mobile/transaction/merchant'), 'merchant_name_th')).toBe('<b>A&B');
+});
+
 test('files are served from the folder of the build alone', async () => {
   const site = await startSandbox({webRoot: 'sandbox'});
   const statuses = ['/README.md', '/..%2Fpackage.json', '/'].map(async path => (await fetch(site.url + path)).status);

@@ -48,7 +48,7 @@ export class WalletServer {
     const {method = 'GET'} = request;
     const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
     const device = headers['x-mobile-unique-id'] ?? '';
-    const token = headers['x-access-token'] || headers.key || '';
+    const token = headers['x-access-token'] || headers['x-request-token'] || headers.key || '';
     const language = this.world.languages.get(device) ?? firstLanguage(headers.referer);
     const body = await readBody(request);
     const found = findOperation(method, path);

@@ -72,6 +72,11 @@ export class World {
     this.sessions.delete(token);
   }
 
+  /** Whose page is shown: Somchai's when it is opened by itself. */
+  visitor(token: string) {
+    return this.sessions.get(token)?.user ?? this.user('0812345678');
+  }
+
   userOfToken(token: string) {
     const session = this.sessions.get(token);
     if (!session)

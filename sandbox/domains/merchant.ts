@@ -1,7 +1,6 @@
-import {randomUUID} from 'node:crypto';
 import {serverTime, thaiDay, thaiMonth} from '../clock';
 import {baht, writtenBaht} from '../money';
-import {billerId} from '../people';
+import {billerId, shopName} from '../people';
 import {Refusal} from '../reply';
 import {secret} from '../secrets';
 import {type MemberCall, member, type Operations, ok, open} from '../service';
@@ -66,8 +65,8 @@ export const merchant: Operations = {
       })),
       balance: baht(user.balance),
       balance_merchant: sum(ofDay),
-      merchant_name_th: secret(`ร้าน${user.first_name}`),
-      merchant_name_en: secret(`${user.first_name_en} SHOP`),
+      merchant_name_th: secret(shopName(user, 'TH')),
+      merchant_name_en: secret(shopName(user, 'EN')),
       merchant_id: secret(merchantId(call)),
       terminal_id: secret('T0000001'),
       biller_id: secret(billerId(user)),
@@ -119,8 +118,8 @@ export const merchant: Operations = {
   }),
   'PUT /mobile/user/merchant/profile': member(() => ok()),
   'PUT /mobile/user/merchant/status': member(() => ok()),
-  'GET /mobile-point-service/api/point/register/merchant/url': member(({origin}) =>
-    ok({url: `${origin}/service/portal/merchant?request_token=${randomUUID()}`}),
+  'GET /mobile-point-service/api/point/register/merchant/url': member(({origin, token, language}) =>
+    ok({url: `${origin}/service/portal/merchant?request_token=${token}&language=${language}`}),
   ),
 
   'POST /mobile/support/branch': open(() =>

@@ -1,4 +1,4 @@
-import {randomInt, randomUUID} from 'node:crypto';
+import {randomInt} from 'node:crypto';
 import {serverTime} from '../clock';
 import {party} from '../people';
 import {Refusal} from '../reply';
@@ -6,7 +6,7 @@ import {secret} from '../secrets';
 import {member, type Operations, ok} from '../service';
 import {checkPin} from '../world';
 
-const campaigns = [
+export const campaigns = [
   {campaignId: 'C1', typeId: 1, redeemPoint: 500, cashBack: 50, titleTH: 'เงินคืน 50 บาท', titleEN: '50 Baht cash back'},
   {
     campaignId: 'C2',
@@ -96,8 +96,10 @@ export const points: Operations = {
     }),
   ),
 
-  'GET /mobile-point-service/api/point/url': member(({origin, query}) =>
-    ok({url: `${origin}/service/portal/points?request_token=${randomUUID()}&action=${query.get('action') ?? ''}`}),
+  'GET /mobile-point-service/api/point/url': member(({origin, query, token, language}) =>
+    ok({
+      url: `${origin}/service/portal/points?request_token=${token}&language=${language}&action=${query.get('action') ?? ''}`,
+    }),
   ),
   'POST /mobile-point-service/api/point/pin/request': member(({world, text}) => {
     world.pinRequests.set(text('transaction_id'), text('callback_url'));
@@ -108,7 +110,10 @@ export const points: Operations = {
       checkPin(user, text('pin_code'));
       const callback_url = world.pinRequests.get(text('transaction_id'));
       if (!callback_url) throw new Refusal('9100', 'This transaction does not exist', 'ไม่พบรายการนี้');
-      if (callback_url.endsWith('/portal/registered')) user.isMerchantStatusMock = false;
+      const {pathname, searchParams} = new URL(callback_url);
+      if (pathname.endsWith('/portal/registered')) {
+        Object.assign(user, {isMerchantStatusMock: false, shop: searchParams.get('shop')?.trim() ?? ''});
+      }
       return ok({callback_url});
     },
     ['pin_code'],
