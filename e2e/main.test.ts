@@ -1,6 +1,17 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {closeAlert, enterDigits, enterMobileNo, logIn, openClient, PIN, pressBack, tab} from './steps';
+import {
+  button,
+  closeAlert,
+  enterDigits,
+  enterMobileNo,
+  holdAnswers,
+  logIn,
+  openClient,
+  PIN,
+  pressBack,
+  tab,
+} from './steps';
 
 const MERCHANT = '0866666666';
 
@@ -14,6 +25,23 @@ test('bookkeeping opens over the tabs, and the selected one stays', async ({page
   await expect(tab(page, 'History')).toBeHidden();
   await page.frameLocator('iframe').getByRole('button', {name: 'Back'}).click();
   await expectSelected(page, 'History');
+});
+
+test('a tab whose code is on its way says so, and keeps nobody from the others', async ({page}) => {
+  await logIn(page);
+  const arrive = await holdAnswers(page, '/HistoryMain-*');
+  const loading = page.getByRole('progressbar');
+  await tab(page, 'History').click();
+  await expect(loading).toBeVisible();
+  await tab(page, 'Home').click();
+  await expect(loading).toBeHidden();
+  await button(page, 'Transfer').click();
+  await pressBack(page);
+  await tab(page, 'History').click();
+  await expect(loading).toBeVisible();
+  arrive();
+  await expect(button(page, 'Statement')).toBeVisible();
+  await expect(loading).toBeHidden();
 });
 
 test('a merchant answers the open documents before the merchant page opens', async ({page, sandbox}) => {

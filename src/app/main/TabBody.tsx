@@ -1,5 +1,6 @@
 import {useEffect, useReducer, useState} from 'react';
 import {View} from 'react-native';
+import {BusyOverlay} from '@/components/BusyOverlay';
 import {Catching} from '@/navigation/Catching';
 import {Placeholder} from '@/navigation/Placeholder';
 import {SceneKeys} from '@/navigation/sceneKeys';
@@ -21,12 +22,14 @@ export function TabBody({tab, shown}: {tab: BodyId; shown: boolean}) {
 
   return (
     <View style={[s.flx_i, !shown && {display: 'none'}]}>
-      {Body && (
-        <Catching instead={redrawBody => <Placeholder sceneKey={SceneKeys.main} leave={redrawBody} />}>
-          <Body />
-        </Catching>
-      )}
-      {failed && <Placeholder sceneKey={SceneKeys.main} retry={fetchAgain} />}
+      <BusyOverlay busy={shown && !Body && !failed}>
+        {Body && (
+          <Catching instead={redrawBody => <Placeholder sceneKey={SceneKeys.main} leave={redrawBody} />}>
+            <Body />
+          </Catching>
+        )}
+        {failed && <Placeholder sceneKey={SceneKeys.main} retry={fetchAgain} />}
+      </BusyOverlay>
     </View>
   );
 }
