@@ -37,7 +37,12 @@ export function BillPayMain() {
 
   return (
     <BankGradient level style={[s.flx_i, s.pt_navbar]}>
-      <TabView titles={[menu_bill_payment, menu_wait].map(translate)} index={index} onIndexChange={setIndex}>
+      <TabView
+        titles={[menu_bill_payment, menu_wait].map(translate)}
+        index={index}
+        onIndexChange={setIndex}
+        indicatorStyle={s.bg_white}
+      >
         {index === 0 ? <BillerMenu /> : <RequestToPayListWait />}
       </TabView>
     </BankGradient>
