@@ -55,6 +55,18 @@ test('the map follows the cards of the branches around the user, and nothing is 
   expect(await scene(page)).toBe('branchDetail');
 });
 
+test('cards that are too many for dots are turned by the keyboard too', async ({page, context, sandbox}) => {
+  const location = Array.from({length: 16}, (_, place) => ({brachName: `Branch ${place + 1}`}));
+  await sandbox.answer('/mobile/support/branch', {fields: {location}});
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({latitude: 13.7, longitude: 100.5});
+  await logIn(page);
+  await openScene(page, 'branch');
+  await expect(page.getByText('1 / 16')).toBeVisible();
+  await button(page, 'Next page').press('Enter');
+  await expect(page.getByText('2 / 16')).toBeVisible();
+});
+
 test('branches are found by their names, also one that stands on no map', async ({page, context, sandbox}) => {
   const location = [
     {brachName: 'Silom (Old Town)', address: 'Asok Road'},

@@ -9,7 +9,9 @@ const MOST_DOTS = 15;
 /** Which of the cards is in view, however many there are. */
 export const Indicator = (state: ViewPagerIndicatorProps) =>
   state.pageCount > MOST_DOTS ? (
-    <Text style={[s.f5, s.pv2]}>{`${state.activePage + 1} / ${state.pageCount}`}</Text>
+    <ViewPagerIndicator {...state}>
+      <Text style={s.f5}>{`${state.activePage + 1} / ${state.pageCount}`}</Text>
+    </ViewPagerIndicator>
   ) : (
     <ViewPagerIndicator dotColorNormal={Colors.orange} {...state} />
   );

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Animated, View} from 'react-native';
 import {Colors} from '@/theme/colors';
 import {s, sizes} from '@/theme/styles';
@@ -15,6 +16,8 @@ export interface ViewPagerIndicatorProps {
   dotBorderColor?: string;
   /** The last page adds something: it has a plus in place of a dot. */
   dotPlus?: boolean;
+  /** Stands in place of the dots. */
+  children?: ReactNode;
 }
 
 const SIZE = 10;
@@ -34,28 +37,30 @@ const Plus = ({color}: {color: string}) => (
 
 /** A dot for each page. A press on either side of the row turns a page, since single dots are too small to be hit. */
 export function ViewPagerIndicator(props: ViewPagerIndicatorProps) {
-  const {pageCount, activePage, scrollValue, goToPage, dotPlus = false} = props;
+  const {pageCount, activePage, scrollValue, goToPage, dotPlus = false, children} = props;
   const {dotColorNormal = Colors.disable, dotColorSelected = Colors.bravik, dotBorderColor = dotColorNormal} = props;
   const isPlus = (page: number) => dotPlus && page === pageCount - 1;
   const one = SIZE + 2 * sizes.ml1;
   const turn = (step: number) => goToPage?.((activePage + step + pageCount) % pageCount);
   return (
     <View style={[s.flx_row, s.aic, s.jcc, s.asc, {minWidth: 96, height: 44}]}>
-      <View role="img" aria-label={`${activePage + 1} / ${pageCount}`} style={s.flx_row}>
-        {Array.from({length: pageCount}, (_, page) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-          <View key={page} style={s.mh1}>
-            {isPlus(page) ? <Plus color={dotColorNormal} /> : <Dot color={dotColorNormal} border={dotBorderColor} />}
-          </View>
-        ))}
-        <Animated.View style={[s.absolute, s.mh1, {left: Animated.multiply(scrollValue, one)}]}>
-          {isPlus(activePage) ? (
-            <Plus color={dotColorSelected} />
-          ) : (
-            <Dot color={dotColorSelected} border={dotColorSelected} />
-          )}
-        </Animated.View>
-      </View>
+      {children ?? (
+        <View role="img" aria-label={`${activePage + 1} / ${pageCount}`} style={s.flx_row}>
+          {Array.from({length: pageCount}, (_, page) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+            <View key={page} style={s.mh1}>
+              {isPlus(page) ? <Plus color={dotColorNormal} /> : <Dot color={dotColorNormal} border={dotBorderColor} />}
+            </View>
+          ))}
+          <Animated.View style={[s.absolute, s.mh1, {left: Animated.multiply(scrollValue, one)}]}>
+            {isPlus(activePage) ? (
+              <Plus color={dotColorSelected} />
+            ) : (
+              <Dot color={dotColorSelected} border={dotColorSelected} />
+            )}
+          </Animated.View>
+        </View>
+      )}
       {pageCount > 1 && (
         <View style={[s.absolute_fill, s.flx_row]}>
           <Button aria-label={controlName('previousPage')} onPress={() => turn(-1)} style={s.flx_i} />
