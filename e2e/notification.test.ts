@@ -81,6 +81,18 @@ test('the inbox opens at the newest message, and its tabs tell what is new until
   expect([await sent('clearbadgealert'), await sent('clearbadgepromotion')].map(all => all.length)).toEqual([1, 1]);
 });
 
+test('a message shows its picture where another one has had none', async ({page, sandbox, sandboxUrl}) => {
+  await logIn(page);
+  const lost = `${sandboxUrl}/lost.png`;
+  const found = `${sandboxUrl}/favicon.ico`;
+  const picture = rows(page).locator('img');
+  await openInbox(page, sandbox, [message('Old', {notificationIcon: lost})]);
+  await expect(picture).not.toHaveAttribute('src', lost);
+  await openInbox(page, sandbox, [message('Newest', {notificationIcon: found})]);
+  await pullDown(page);
+  await expect(picture).toHaveAttribute('src', found);
+});
+
 test('"Read All" marks the tab on which it was pressed, and keeps nobody who leaves', async ({page, sandbox}) => {
   await logIn(page);
   const messages = [message('Newest', {}), message('Bonus', {notificationGroup: 'PROMOTION', timeStamp: 'soon'})];

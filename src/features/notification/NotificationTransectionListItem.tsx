@@ -20,11 +20,11 @@ interface NotificationTransectionListItemProps {
 /** One message of the inbox. */
 export function NotificationTransectionListItem({notimassage, onPress}: NotificationTransectionListItemProps) {
   const {timeStamp, notificationIcon, title, message, isRead} = notimassage;
-  const [hasFailed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
   const {day, time} = arrival(timeStamp);
   const isUnread = isRead === false;
   const when = [s.f6, {color: isUnread ? Colors.orange : Colors.muted}];
-  const icon = hasFailed ? undefined : pictureAddress(notificationIcon);
+  const icon = pictureAddress(notificationIcon);
   return (
     <Button onPress={onPress} style={[s.ph3, s.pv2, s.bg_white, s.bb, {borderColor: Colors.line}]}>
       <View style={[s.flx_row, s.aic, s.mb1]}>
@@ -34,8 +34,8 @@ export function NotificationTransectionListItem({notimassage, onPress}: Notifica
       </View>
       <View style={s.flx_row}>
         <Image
-          source={icon ? {uri: icon} : pictures.padDotBig}
-          onError={() => setFailed(true)}
+          source={icon && icon !== failed ? {uri: icon} : pictures.padDotBig}
+          onError={() => setFailed(icon)}
           style={[s.rm_contain, s.mr2, {width: 30, height: 30}]}
         />
         <View style={s.flx_i}>
