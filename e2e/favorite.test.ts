@@ -65,6 +65,20 @@ test('a favourite is added, renamed and deleted', async ({page, sandbox}) => {
   expect(await sent('delete')).toHaveLength(1);
 });
 
+test('a reference that was typed with dashes can be deleted again', async ({page}) => {
+  await openFavorites(page);
+  await button(page, 'Add to favorites').click();
+  await page.getByRole('button', {name: 'Please select favorites type'}).click();
+  await radio(page, 'Bravik Bill Payment').click();
+  await page.getByLabel('Reference Number').fill('1234-56789-0122');
+  await page.getByLabel('Name').fill('Car');
+  await button(page, 'Save').click();
+  await cards(page).filter({hasText: 'Car'}).getByRole('button').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Ok').click();
+  await expect(cards(page)).toHaveCount(5);
+});
+
 test('favourites are fetched after a change alone, and nobody is told when that fails', async ({page, sandbox}) => {
   const look = async () => {
     await cards(page).getByRole('button').first().click();

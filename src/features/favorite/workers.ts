@@ -1,5 +1,6 @@
 import type {favoriteApi} from '@/api/services/favorite';
 import {FavoriteActions, getWalletId} from '@/state/favorite';
+import {cleanDash} from '@/util/formatter';
 import {worker} from '@/workflow/worker';
 
 type Api = typeof favoriteApi;
@@ -7,11 +8,11 @@ type Of<Creator extends keyof typeof FavoriteActions> = ReturnType<(typeof Favor
 
 const {favoriteSuccess: success, favoriteError: error} = FavoriteActions;
 
-/** Saves a payee under a name. */
+/** Saves a payee under a name, and without dashes: so it is named when it is changed or deleted. */
 export function* favoriteAdd(api: Api, action: Of<'favoriteAdd'>) {
   const {favorite_wallet, favorite_name, wallet_id, favorite_type} = action;
   yield* worker(action, {
-    send: () => api.favoriteAdd(favorite_wallet, favorite_name, wallet_id, favorite_type),
+    send: () => api.favoriteAdd(cleanDash(favorite_wallet), favorite_name, wallet_id, favorite_type),
     success,
     error,
   });
