@@ -12,8 +12,7 @@ import type {Failure} from './outcomes';
  */
 export function alertRefusal({message, code}: Failure, onOk?: () => void) {
   // Whoever signs up has no profile yet.
-  const isCustomer = getWalletId(getGlobalStore().getState()) !== '';
-  if (isCheckAddress(code) && isCustomer) {
+  if (isCheckAddress(code) && getWalletId(getGlobalStore().getState()) !== '') {
     AlertUtils.alertWithAccept(message, () => router.open(SceneKeys.profile.root));
   } else AlertUtils.alertWithoutCancel(message, onOk);
 }
