@@ -31,7 +31,6 @@ export function QuestionBox({isOpen, question, onClose, onAccept}: QuestionBoxPr
   };
   const finish = () => {
     if (isAccepted.current) onAccept();
-    isAccepted.current = false;
   };
   return (
     <ModalBox isOpen={isOpen} onClose={onClose} onClosed={finish} aria-label={question} style={[s.pa3, {width: 340}]}>
