@@ -83,6 +83,7 @@ test('a picture without a code is nothing to tell whoever has left the scanner',
   await choosePicture(page, await codePicture('123456789012', 'Code128'));
   await focusScene(page, 'another');
   release();
+  // Once this picture has been searched, so has the chosen one.
   await expect(readCode(page, page.locator('body'))).rejects.toThrow('no code');
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
