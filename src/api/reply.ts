@@ -1,6 +1,6 @@
 import {oneLine, printable} from '@/util/displayText';
 import type {Value} from '@/util/formatter';
-import {inSatang, isAmount} from '@/util/money';
+import {isAmount, roundAmount} from '@/util/money';
 import {isEmpty, isNull} from '@/util/objectUtils';
 
 /** What every reply of the server may carry beside the operation's own fields. */
@@ -116,7 +116,7 @@ const isText = (name: string) =>
 
 const sum = (value: unknown) => {
   const told = scalar(value);
-  return inSatang(told as Value) ?? told;
+  return roundAmount(told as Value) ?? told;
 };
 
 const text = (value: unknown) => {

@@ -46,7 +46,7 @@ export const addAmounts = (...values: Value[]) => {
 };
 
 /** The service's amount as it is written, or rounded where it is in no whole satang. Absent when it is none. */
-export const inSatang = (value: Value) => (cleanAmount(String(value)) === undefined ? addAmounts(value) : value);
+export const roundAmount = (value: Value) => (cleanAmount(String(value)) === undefined ? addAmounts(value) : value);
 
 /** As `formatAmount`, for amounts as the server writes them: commas do no harm, and what is no amount shows nothing. */
 export const showAmount = (value: Value) => {

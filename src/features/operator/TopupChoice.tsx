@@ -13,7 +13,7 @@ import type {RootState} from '@/state/root';
 import {Colors} from '@/theme/colors';
 import {s} from '@/theme/styles';
 import {AlertUtils} from '@/util/device/alertUtils';
-import {cleanAmount, compareAmounts, inSatang} from '@/util/money';
+import {cleanAmount, compareAmounts, roundAmount} from '@/util/money';
 import {listed} from '@/util/objectUtils';
 import {useRequest} from '@/workflow/useRequest';
 import {OperatorPage} from './OperatorPage';
@@ -23,7 +23,7 @@ const IN_ROW = 3;
 
 const amounts = (list: readonly number[] | undefined) =>
   listed(list)
-    .map(price => String(inSatang(price)))
+    .map(price => String(roundAmount(price)))
     .filter(amount => compareAmounts(amount, 0) === 1);
 
 const rowsOf = <Cell,>(cells: readonly Cell[]) =>
