@@ -18,6 +18,10 @@ test('a user switches fingerprint login on and off by finger', async ({page, san
   await expect(button(page, 'Right finger')).toBeHidden();
 
   await openScene(page, 'settingsFingerprint');
+  await expect(page.getByText('Touch to enable')).toBeVisible();
+  // What waits below an alert stays as it is.
+  for (const _ of [1, 2]) await pressBack(page);
+  await expect(page.getByText('Touch to enable')).toBeVisible();
   await button(page, 'Wrong finger').click();
   await button(page, 'Cancel').click();
   await expect(settings(page, 'enable')).toBeVisible();

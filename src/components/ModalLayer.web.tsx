@@ -11,7 +11,7 @@ function Layer({onBack, children}: Omit<ModalLayerProps, 'isOpen'>) {
   const back = useEffectEvent(onBack);
   useEffect(() => {
     const release = modalFocus.hold(layer);
-    const unsubscribe = subscribeDialog(() => back());
+    const unsubscribe = subscribeDialog(() => back(), true);
     const pressEscape = (event: KeyboardEvent) => {
       if (event.key === 'Escape') back();
     };

@@ -21,7 +21,7 @@ let step: ReturnType<typeof setTimeout>;
 let before: string | undefined;
 let holds = 0;
 let handlers: readonly BackKeyHandler[] = [];
-let dialogs: readonly BackKeyHandler[] = [];
+let dialogs: readonly {press: () => void; isPanel: boolean}[] = [];
 
 const tellsEntries = 'navigation' in globalThis;
 /** The page's own entries that the browser still has before the shown one. */
@@ -67,8 +67,10 @@ addEventListener('popstate', ({state}) => {
   place = state;
   stepForward();
   if (!isPress || holds > 0) return;
-  const asked = dialogs.length > 0 ? dialogs.slice(0, 1) : handlers;
-  asked.some(handler => handler());
+  // An alert stands above every panel, also above one that has come later.
+  const topmost = dialogs.find(({isPanel}) => !isPanel) ?? dialogs[0];
+  if (topmost) topmost.press();
+  else handlers.some(handler => handler());
 });
 
 const askBeforeClosing = (event: Event) => event.preventDefault();
@@ -108,12 +110,9 @@ export function forgetFrame() {
   });
 }
 
-/** While a dialog stands open, the newest one gets the key and nobody else. */
-export function subscribeDialog(handler: () => void): () => void {
-  const own = () => {
-    handler();
-    return true;
-  };
+/** While a dialog stands open, the topmost one gets the key and nobody else. */
+export function subscribeDialog(press: () => void, isPanel = false): () => void {
+  const own = {press, isPanel};
   dialogs = [own, ...dialogs];
   return () => {
     dialogs = dialogs.filter(each => each !== own);
