@@ -35,6 +35,8 @@ test('a barcode beside the code is none to pay; back from the payment, another c
   await button(page, 'Scan').click();
   const amount = page.getByRole('textbox', {name: 'Amount (THB)'});
   await expect(amount).toHaveValue('250.00');
+  // The camera is off for longer than a code has to be out of sight.
+  await page.clock.fastForward(5000);
   await pressBack(page);
   await watchCamera(page);
   await showToCamera(launchOptions, {QRCode: OTHER});
