@@ -78,7 +78,7 @@ export function LoanOTPPage(props: LoanOTPPageProps) {
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <GradientNavBar textTitle={translate(label.title)} />
-      <ScrollBody keyboardShouldPersistTaps="handled" contentContainerStyle={[s.aic, s.ph3, s.pv3, {gap: 16}]}>
+      <ScrollBody keyboardShouldPersistTaps="handled" contentContainerStyle={[s.aic, s.ph3, s.pv3, {gap: 12}]}>
         <BankLogo />
         <View style={s.ass}>{children}</View>
         <View style={[s.pa2, styles.code, isFocused && {borderColor: Colors.bravik}]}>
