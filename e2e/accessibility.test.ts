@@ -172,15 +172,21 @@ test('Thai vowels stand clear of the line to write on, in larger letters too', a
 test('the note of a request can be read before it is paid, in larger letters too', async ({page, sandbox}) => {
   await sandbox.answer('/mobile/transaction/transfer/requesttopay/inquiry', {fields: {note: 'ค่าที่พัก'}});
   await logIn(page);
-  await page.addStyleTag({content: 'html {font-size: 150%}'});
   await button(page, 'Payment/ Mobile Top-up').click();
   await tab(page, 'Pending request').click();
   await page.getByRole('button', {name: 'PENDING'}).click();
-  await button(page, 'Payment').click();
   const note = page.getByRole('dialog').getByText('ค่าที่พัก');
-  await note.scrollIntoViewIfNeeded();
-  // All but the free room around its letters.
-  await expect(note).toBeInViewport({ratio: 0.85});
+  for (const [letters, hasRoom] of [
+    [130, true],
+    [150, false],
+  ] as const) {
+    await page.addStyleTag({content: `html {font-size: ${letters}%}`});
+    await button(page, 'Payment').click();
+    if (!hasRoom) await note.scrollIntoViewIfNeeded();
+    // All but the free room around its letters.
+    await expect(note).toBeInViewport({ratio: 0.85});
+    await pressBack(page);
+  }
 });
 
 test('a long refusal in larger letters can be read, and leaves the keys of the PIN where they are', async ({

@@ -38,9 +38,12 @@ export function TransactionConfirmModal({setAction, ...detail}: TransactionConfi
         <Rows rows={rows.filter(({row}) => row === 'amounts')} on="gradient" />
       </View>
       {below.length > 0 && (
-        <ScrollBody style={[styles.below, {minHeight: LINE * window.textScale()}]} contentContainerStyle={styles.end}>
-          <Rows rows={below} on="gradient" />
-        </ScrollBody>
+        <View style={[styles.below, {minHeight: LINE * window.textScale()}]}>
+          <ScrollBody contentContainerStyle={styles.end}>
+            <Rows rows={below} on="gradient" />
+          </ScrollBody>
+          <View style={styles.gap} />
+        </View>
       )}
       <BottomButton
         text={translate(button)}
@@ -58,7 +61,10 @@ const styles = StyleSheet.create({
   content: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8, gap: 14},
   amounts: {paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16},
   // However long a note is, it leaves their room to the names, and can be read line by line.
-  below: {flexShrink: 1000, marginBottom: 16},
-  end: {paddingHorizontal: 20},
+  below: {flexShrink: 1000},
+  // Thai vowels reach below their line.
+  end: {paddingHorizontal: 20, paddingBottom: 4},
+  // Gives way before any text does.
+  gap: {height: 12, flexShrink: 1000},
   button: {marginHorizontal: 20, marginBottom: 20},
 });
