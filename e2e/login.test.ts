@@ -81,9 +81,11 @@ test('on a computer the keyboard is enough', async ({browser, baseURL}) => {
   await openClient(page);
   await button(page, 'LOGIN').press('Enter');
   await expect(page.getByRole('textbox')).toBeFocused();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.keyboard.type(MOBILE_NO);
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', {name: 'Enter PIN'})).toBeVisible();
+  // It has the focus once it listens.
+  await expect(page.getByRole('main').filter({hasText: 'Enter your PIN code here'})).toBeFocused();
   await page.keyboard.type(PIN);
   await expect(home(page)).toBeVisible();
   await page.close();

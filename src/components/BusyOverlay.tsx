@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {pictures} from '@/img/pictures';
 import {keyboard} from '@/platform/keyboard';
@@ -51,7 +51,8 @@ function Overlay({busy}: {busy: boolean}) {
   }, [busy, opacity]);
 
   const overlay = useRef<View>(null);
-  useEffect(() => (busy ? keyboard.cover(overlay) : undefined), [busy]);
+  // Together with the picture: whoever types as soon as that has gone must lose no key.
+  useLayoutEffect(() => (busy ? keyboard.cover(overlay) : undefined), [busy]);
 
   if (!busy && !isDrawn) return null;
   return (
