@@ -1,7 +1,10 @@
 import type {Capture} from './capture.types';
+import {isWebKit} from './engine.web';
 
 /** As sharp as on a good phone, whatever the screen here. */
 const SHARPNESS = 3;
+/** How long WebKit may take to read a large picture, in milliseconds. */
+const READING = 300;
 
 const files = new Map<string, Promise<string>>();
 
@@ -70,10 +73,9 @@ export const capture: Capture = {
     const style = document.createElement('style');
     style.textContent = await styleRules(element);
     page.append(style, await standalone(element));
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * SHARPNESS}" height="${height * SHARPNESS}"
-      viewBox="0 0 ${width} ${height}"><foreignObject width="100%" height="100%">${new XMLSerializer().serializeToString(
-        page,
-      )}</foreignObject></svg>`;
+    // WebKit ignores the scale of a `viewBox` for some of the elements, so the picture is enlarged when it is drawn.
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject
+      width="100%" height="100%">${new XMLSerializer().serializeToString(page)}</foreignObject></svg>`;
 
     const drawing = new Image();
     drawing.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
@@ -81,7 +83,13 @@ export const capture: Capture = {
     const canvas = document.createElement('canvas');
     canvas.width = width * SHARPNESS;
     canvas.height = height * SHARPNESS;
-    canvas.getContext('2d')?.drawImage(drawing, 0, 0);
+    const draw = () => canvas.getContext('2d')?.drawImage(drawing, 0, 0, canvas.width, canvas.height);
+    draw();
+    if (isWebKit) {
+      // It reads the large pictures within the drawing only now, and has left them out.
+      await new Promise(resolve => setTimeout(resolve, READING));
+      draw();
+    }
     return canvas.toDataURL('image/png').replace(/^.*,/, '');
   },
 };

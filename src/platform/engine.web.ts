@@ -1,0 +1,2 @@
+/** The engine of Safari, and of every browser on an iPhone. */
+export const isWebKit = navigator.vendor.startsWith('Apple');
