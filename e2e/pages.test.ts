@@ -60,25 +60,38 @@ ${say('x'.repeat(1e6))}
   await expect.poll(() => told(page)).toEqual([own, form]);
 });
 
-test('however a page has led on, closing it is no press of the back key and swallows none', async ({
-  page,
-  sandboxUrl,
-}) => {
-  await openServicePage(page, `${sandboxUrl}/bookkeeping/`);
-  const frame = page.frameLocator('iframe');
-  const presses = async () => (await told(page)).filter(([what]) => what === 'back key').length;
-  for (const [visit, steps] of [3, 1, 0].entries()) {
-    await frame.getByRole('heading').click();
-    await frame.locator('body').evaluate((_, count) => {
-      for (let step = 0; step < count; step += 1) location.hash = `${step}`;
-    }, steps);
-    await closeWebPage(page, () => frame.getByRole('button', {name: 'Back'}).click());
-    expect(await presses()).toBe(visit);
-    await pressBack(page);
-    await expect.poll(presses).toBe(visit + 1);
-    await button(page, 'Open again').click();
-  }
-});
+for (const [where, tellsEntries] of [
+  ['', true],
+  [', also where the browser doesn’t tell its entries', false],
+] as const)
+  test(`however a page has led on, closing it is no press of the back key and swallows none${where}`, async ({
+    page,
+    sandboxUrl,
+  }) => {
+    if (!tellsEntries)
+      await page.addInitScript(() => {
+        const {navigation} = window;
+        Reflect.deleteProperty(window, 'navigation');
+        Object.assign(window, {kept: {navigation}});
+      });
+    await openServicePage(page, `${sandboxUrl}/bookkeeping/`);
+    const frame = page.frameLocator('iframe');
+    await expect(frame.getByRole('heading')).toBeVisible();
+    // The client has looked by now; the test needs it.
+    await page.evaluate(() => Object.assign(window, Object(Reflect.get(window, 'kept'))));
+    const presses = async () => (await told(page)).filter(([what]) => what === 'back key').length;
+    for (const [visit, steps] of [3, 1, 0].entries()) {
+      await frame.getByRole('heading').click();
+      await frame.locator('body').evaluate((_, count) => {
+        for (let step = 0; step < count; step += 1) location.hash = `${step}`;
+      }, steps);
+      await closeWebPage(page, () => frame.getByRole('button', {name: 'Back'}).click());
+      expect(await presses()).toBe(visit);
+      await pressBack(page);
+      await expect.poll(presses).toBe(visit + 1);
+      await button(page, 'Open again').click();
+    }
+  });
 
 test('every press counts in a tab that has seen many pages, and after a page that has led on as often', async ({
   page,

@@ -1,4 +1,5 @@
 import type {BackKey, BackKeyHandler} from './backKey.types';
+import {isWebKit} from './engine.web';
 
 // The browser's Back stands for the key. The page stands on the last of several history entries of its own: a press leads
 // to an earlier one, which is told to the handlers, and the page steps forward again. It adds no entry then, because a
@@ -23,7 +24,10 @@ let holds = 0;
 let handlers: readonly BackKeyHandler[] = [];
 let dialogs: readonly {press: () => void; isPanel: boolean}[] = [];
 
-const tellsEntries = 'navigation' in globalThis;
+/** What WebKit tells of them can't be relied on yet. */
+const tellsEntries = 'navigation' in globalThis && !isWebKit;
+/** Without being told, the page trusts only the entries from this one on: before it may lie the steps of a frame. */
+let base = place;
 /** The page's own entries that the browser still has before the shown one. */
 const entriesBefore = () =>
   navigation
@@ -33,7 +37,7 @@ const entriesBefore = () =>
 
 /** Adds the entries that are missing before the page. */
 const deepen = () => {
-  const missing = DEPTH - (tellsEntries ? entriesBefore().length : place);
+  const missing = DEPTH - (tellsEntries ? entriesBefore().length : place - base);
   if (missing <= 0) return;
   clearTimeout(step);
   home = place + missing;
@@ -42,13 +46,29 @@ const deepen = () => {
     history.pushState(place, '');
   }
 };
-if (isNew) deepen();
+// WebKit goes on skipping what was added before the first touch.
+if (isNew && !isWebKit) deepen();
 // A browser keeps a limited number of entries, and first gives up those of a page that nobody has touched yet.
 // The pressing down of a key won't do: Alt alone, on the way to Back, is no touch for it.
-for (const touch of ['click', 'keypress']) addEventListener(touch, deepen, {capture: true});
+const touches = ['click', 'keypress'];
+for (const touch of touches) addEventListener(touch, deepen, {capture: true});
+
+/** Firefox skips every entry on which nobody has touched the page, so each touch leaves its own one behind. */
+const leaveTouched = () => {
+  if (place !== home || place - base >= 2 * DEPTH) return;
+  home = place += 1;
+  history.pushState(place, '');
+};
+if ('mozInnerScreenX' in globalThis)
+  for (const touch of touches) addEventListener(touch, leaveTouched, {capture: true});
 
 const returnHome = () => {
-  if (!tellsEntries) return history.go(home - place);
+  if (!tellsEntries) {
+    // Forward to where a frame has led on, WebKit loads the whole client anew.
+    if (frames.length > 0) home = place;
+    else history.go(home - place);
+    return;
+  }
   const last = navigation.entries().findLast(({sameDocument}) => sameDocument);
   if (navigation.canGoForward && last) navigation.traverseTo(last.key).committed?.catch(stepForward);
   // A page in a frame has led on meanwhile, which has taken the way forward: here is as good a place.
@@ -99,7 +119,14 @@ export const backKey: BackKey = {
  * swallow a press. So the page goes back to before them, and steps forward from there.
  */
 export function forgetFrame() {
-  if (!tellsEntries || before || holds > 0) return;
+  if (!tellsEntries) {
+    clearTimeout(step);
+    base = home = place;
+    // Entries count that a touch has led to. Without one, the next touch adds them.
+    if (navigator.userActivation?.isActive) setTimeout(deepen);
+    return;
+  }
+  if (before || holds > 0) return;
   before = entriesBefore().at(-1)?.key;
   // After many steps the browser has given up what was before them.
   if (!before) return deepen();
