@@ -33,7 +33,8 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
             onPress={() => onPress(id)}
             style={[s.flx_i, s.aic, s.jcc, {minWidth: 0}]}
           >
-            <Image source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
+            {/* WebKit doesn't repaint a picture whose tint changes: it takes a new one. */}
+            <Image key={color} source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
             <Text style={{fontSize, lineHeight: 17, marginHorizontal: -width / 2, color}}>{translate(title)}</Text>
           </Choice>
         );
