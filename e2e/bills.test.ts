@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
-import {cameraSees} from './camera';
-import {choosePicture, codePicture} from './codes';
+import {cameraSees, showToCamera} from './camera';
+import {choosePicture, codePicture, codesPicture} from './codes';
 import {expect, test} from './fixtures';
-import {dispatch, openScene} from './hooks';
+import {dispatch, openScene, scene} from './hooks';
 import {
   button,
   closeAlert,
@@ -17,6 +17,8 @@ import {
 } from './steps';
 
 const BILLS = '/mobile/transaction/billpay';
+const BILL = '|1234567890123456789\n1234567890122\n77\n0';
+const LINK = 'https://www.example.com/pay';
 
 const reference = (page: Page) => page.getByLabel('Reference Number 1');
 const customer = (page: Page) => page.getByLabel('CA/Ref. No.1');
@@ -27,7 +29,7 @@ async function openBills(page: Page) {
   await expect(button(page, 'Bravik bills')).toBeVisible();
 }
 
-test.use(cameraSees('|1234567890123456789\n1234567890122\n77\n0'));
+test.use(cameraSees(BILL));
 
 for (const [authority, payee, ownLine] of [
   ['PEA', 'Provincial Electricity Authority', 'Bill Period 08/2025'],
@@ -212,7 +214,7 @@ test('a scanned biller is paid for the reference that came with it, and for no o
 
   const scan = async (ref: string) => {
     await openScene(page, 'BillPayBravikScan');
-    await choosePicture(page, await codePicture(`|${company[0]}\n${ref}\n77\n85000`, 'QRCode'));
+    await choosePicture(page, await codesPicture([LINK, `|${company[0]}\n${ref}\n77\n85000`]));
     await expect(reference(page)).toHaveValue(ref);
   };
   const expectPayee = async ([biller_id, shown]: readonly [string, string], ref_no1: string) => {
@@ -293,6 +295,31 @@ test('codes on paper fill in the number, and others are refused', async ({page, 
   await choosePicture(page, await codePicture('1234567890122', 'Code128'));
   await closeAlert(page, 'ไม่รองรับ');
   await expect(reference(page)).toHaveValue('');
+});
+
+test('of the codes on a bill its own counts, and a link is told only where it stands alone', async ({
+  page,
+  context,
+  launchOptions,
+}) => {
+  await context.grantPermissions(['camera']);
+  await openBills(page);
+  for (const [biller, scanner, codes, field, number, refusal] of [
+    ['PEA', 'BillPaymentPEAScan', {QRCode: LINK, Code128: '1234567890'}, customer, '1234567890', 'QR code Invalided'],
+    ['MEA', 'BillPaymentMEAScan', {QRCode: [LINK, 'bill\n123456789012']}, customer, '123456789', 'QR code Invalided'],
+    ['Bravik bills', 'BillPayBravikScan', {QRCode: [LINK, BILL]}, reference, '1234567890122', 'ไม่รองรับ'],
+  ] as const) {
+    await button(page, biller).click();
+    await showToCamera(launchOptions, codes);
+    await openScene(page, scanner);
+    await expect(field(page)).toHaveValue(number);
+    await showToCamera(launchOptions, {QRCode: LINK});
+    await openScene(page, scanner);
+    await closeAlert(page, refusal);
+    await expect.poll(() => scene(page)).not.toBe(scanner);
+    await pressBack(page);
+  }
+  await showToCamera(launchOptions, {QRCode: BILL});
 });
 
 test('a summary that goes on below its button is shaded there until its end is reached', async ({page}) => {

@@ -38,13 +38,13 @@ export const choosePicture = async (page: Page, picture: Awaited<ReturnType<type
 const VIDEO = {width: 640, height: 480};
 
 /** The codes that stand before a camera, one below the other. */
-export type Scenery = Partial<Record<Format, string | string[]>>;
+export type Scenery = Partial<Record<Format, string | readonly string[]>>;
 
 /** Writes what Chromium takes for its camera's pictures. It reads the file again for each of them. */
 export const filmCodes = async (path: string, scenery: Scenery) => {
   const {width, height} = VIDEO;
   const light = Buffer.alloc(width * height, 255);
-  const codes = (Object.entries(scenery) as [Format, string | string[]][]).flatMap(([format, texts]) =>
+  const codes = (Object.entries(scenery) as [Format, string | readonly string[]][]).flatMap(([format, texts]) =>
     [texts].flat().map(text => [format, text] as const),
   );
   const room = height / codes.length;

@@ -32,8 +32,8 @@ interface QRCodeScanViewProps {
    * the screen has no use for it: another code in the picture may do.
    */
   onReadQRCode?: (text: string, type?: string) => unknown;
-  /** Called when the screen has no use for any code in the picture. */
-  onUseless?: () => void;
+  /** Called with the first code in the picture when the screen has no use for any of them. */
+  onUseless?: (code: ScannedCode) => void;
   /** Called after the camera has read a code, in place of leaving the scene. */
   redirect?: () => void;
   /** Each change of it closes or opens the scanner for codes from the camera. */
@@ -112,11 +112,11 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
   const begin = () => {
     used.current.lastSeen = Math.min(used.current.lastSeen, performance.now());
   };
-  const complain = () => {
+  const complain = (code: ScannedCode) => {
     complaint.current = undefined;
     if (isClosed.current) return;
     isClosed.current = true;
-    onUseless?.();
+    onUseless?.(code);
   };
   const read = ({data, type}: ScannedCode) => {
     // A camera may see before it says that it is ready.
@@ -133,7 +133,7 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
       dispatch(ProgressActions.progressStop('code'));
     }
     if (!isClosed.current) {
-      complaint.current ??= setTimeout(complain, WAIT);
+      complaint.current ??= setTimeout(() => complain({data, type}), WAIT);
       return;
     }
     used.current = {code: data, lastSeen: now};
@@ -150,7 +150,8 @@ export function QRCodeScanView(props: QRCodeScanViewProps) {
       codes => {
         const isOfUse = ({data, type}: ScannedCode) =>
           (onBarcode ? onReadQRCode?.(data, type) : onReadQRCode?.(data)) !== false;
-        if (!codes.some(isOfUse)) onUseless?.();
+        const [first] = codes;
+        if (first && !codes.some(isOfUse)) onUseless?.(first);
       },
       () => {
         // Whoever has left meanwhile is doing something else.

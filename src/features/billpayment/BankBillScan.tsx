@@ -26,10 +26,12 @@ export function BankBillScan() {
 
   const read = ({data}: ScannedCode) => {
     const bill = readBankBill(data);
-    if (!bill) return alert.show('ไม่รองรับ', '', [{text: 'OK', onPress: router.back}]);
+    if (!bill) return false;
     dispatch(BillpaymentActions.BillpaymentScanSetData.from({...bill, billerType}));
     dispatch(BillpaymentActions.BillpaymentCheckScan(true));
     deferred.afterAnimations(router.back);
+    return true;
   };
-  return <BillScanner scene={SceneKeys.billPayment.billPayBravikScan} onRead={read} />;
+  const refuse = () => alert.show('ไม่รองรับ', '', [{text: 'OK', onPress: router.back}]);
+  return <BillScanner scene={SceneKeys.billPayment.billPayBravikScan} onRead={read} onUseless={refuse} />;
 }

@@ -18,12 +18,17 @@ export function ElectricityScan({authority}: {authority: Authority}) {
   };
   const read = (code: ScannedCode) => {
     const bill = readElectricityBill(code, authorities[authority]);
-    if ('invalid' in bill) {
-      return AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.scan[bill.invalid].invalided), leave);
-    }
+    if ('invalid' in bill) return false;
     dispatch(BillpaymentActions[`billpaymentInputStoreCustomerId${authority}`](bill.number));
     dispatch(BillpaymentActions[`billpaymentInputActionCustomerId${authority}`](true));
     leave();
+    return true;
   };
-  return <BillScanner scene={authorities[authority].scenes.scan} onRead={read} />;
+  const refuse = (code: ScannedCode) => {
+    const bill = readElectricityBill(code, authorities[authority]);
+    if ('invalid' in bill) {
+      AlertUtils.alertWithoutCancel(translate(LocaleKeys.error.scan[bill.invalid].invalided), leave);
+    }
+  };
+  return <BillScanner scene={authorities[authority].scenes.scan} onRead={read} onUseless={refuse} />;
 }
