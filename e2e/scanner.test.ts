@@ -56,6 +56,23 @@ test('the camera goes off with its scene, also when it was still starting', asyn
   await expect.poll(() => page.evaluate(() => tracks.map(track => track.readyState))).toEqual(['ended', 'ended']);
 });
 
+test('a camera that is taken away is told like a missing one, and is used again once it is back', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['camera']);
+  await openControl(page, 'scanner');
+  await watchCamera(page);
+  await context.clearPermissions();
+  const missing = page.getByText('There is no camera to scan with');
+  await expect(missing).toBeVisible();
+  await context.grantPermissions(['camera']);
+  await focusScene(page, 'another');
+  await focusScene(page, 'gallery');
+  await watchCamera(page);
+  await expect(missing).toBeHidden();
+});
+
 test('a picture stands in for a camera that is refused', async ({page, context}) => {
   await context.grantPermissions(['notifications']);
   await openControl(page, 'barcodeScanner');

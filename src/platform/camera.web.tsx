@@ -42,6 +42,8 @@ export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraPr
       if (track?.getSettings().facingMode !== 'environment') video.style.transform = 'scaleX(-1)';
       video.srcObject = stream;
       while (isOpen) {
+        // Unplugged, or forbidden meanwhile.
+        if (track?.readyState === 'ended') throw new Error('The camera is gone');
         const pause = await look(video, () => isOpen).then(
           () => PAUSE,
           () => PAUSE_AFTER_FAILURE,
@@ -51,6 +53,8 @@ export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraPr
     };
     run().catch(() => {
       stop();
+      // The last picture would stay behind what takes its place.
+      video.srcObject = null;
       if (isOpen) fail();
     });
     return () => {
