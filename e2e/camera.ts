@@ -7,7 +7,7 @@ import {expect} from './fixtures';
 
 export const fakeCamera = (settings = '') => `--use-fake-device-for-media-stream${settings}`;
 
-const FILM = '--use-file-for-fake-video-capture=';
+export const FILM = '--use-file-for-fake-video-capture=';
 
 type Launch = (
   browser: {launchOptions: LaunchOptions},

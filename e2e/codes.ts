@@ -41,8 +41,7 @@ const VIDEO = {width: 640, height: 480};
 export type Scenery = Partial<Record<Format, string | readonly string[]>>;
 
 /** Writes what Chromium takes for its camera's pictures. It reads the file again for each of them. */
-export const filmCodes = async (path: string, scenery: Scenery) => {
-  const {width, height} = VIDEO;
+export const filmCodes = async (path: string, scenery: Scenery, {width, height} = VIDEO) => {
   const light = Buffer.alloc(width * height, 255);
   const codes = (Object.entries(scenery) as [Format, string | readonly string[]][]).flatMap(([format, texts]) =>
     [texts].flat().map(text => [format, text] as const),

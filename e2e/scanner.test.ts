@@ -1,6 +1,6 @@
 import type {Route} from '@playwright/test';
-import {cameraSees, fakeCamera, showToCamera, watchCamera} from './camera';
-import {choosePicture, codePicture} from './codes';
+import {cameraSees, FILM, fakeCamera, showToCamera, watchCamera} from './camera';
+import {choosePicture, codePicture, filmCodes} from './codes';
 import {focusScene, gallery, openControl, readCode, told} from './controls';
 import {expect, test} from './fixtures';
 import {closeAlert, holdAnswers} from './steps';
@@ -71,6 +71,27 @@ test('a camera that is taken away is told like a missing one, and is used again 
   await focusScene(page, 'gallery');
   await watchCamera(page);
   await expect(missing).toBeHidden();
+});
+
+test('a long barcode is read, though cameras give small pictures to whoever names no size', async ({
+  playwright,
+  launchOptions,
+  baseURL,
+}, testInfo) => {
+  const film = testInfo.outputPath('bill.y4m');
+  const bill = '|099400016545000\n1234567890122\n00\n0';
+  await filmCodes(film, {Code128: bill}, {width: 1280, height: 720});
+  const browser = await playwright.chromium.launch({...launchOptions, args: [fakeCamera(), FILM + film]});
+  const page = await browser.newPage({baseURL, permissions: ['camera']});
+  // Unlike a camera, a film comes in its own size where nobody names one.
+  await page.addInitScript(() => {
+    const devices = navigator.mediaDevices;
+    const start = devices.getUserMedia.bind(devices);
+    devices.getUserMedia = wanted => start({video: {width: 640, ...Object(wanted?.video)}});
+  });
+  await openControl(page, 'barcodeScanner');
+  await expect.poll(() => told(page)).toEqual([['code', bill, 'CODE_128']]);
+  await browser.close();
 });
 
 test('a picture stands in for a camera that is refused', async ({page, context}) => {

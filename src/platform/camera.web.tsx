@@ -2,6 +2,11 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {detectCodes} from './barcodes.web';
 import type {CameraProps} from './camera.types';
 
+/**
+ * Unasked, browsers give pictures 640 wide, in which the long barcodes on bills can't be read. Asked for a height as well,
+ * some cut the sides off.
+ */
+const WIDTH = 1280;
 const PAUSE = 300;
 /** The reader may have been lost on its way from the server. */
 const PAUSE_AFTER_FAILURE = 2000;
@@ -35,7 +40,7 @@ export function Camera({onCode, formats = [], onReady, onFailure, ref}: CameraPr
       for (const track of stream?.getTracks() ?? []) track.stop();
     };
     const run = async () => {
-      stream = await navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment'}});
+      stream = await navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment', width: {ideal: WIDTH}}});
       if (!isOpen) return stop();
       // Whoever is in front of the camera expects a mirror.
       const [track] = stream.getVideoTracks();
