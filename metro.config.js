@@ -21,6 +21,9 @@ config.transformer.getTransformOptions = async () => ({
 // Settings are compiled in, so a bundle cached under other settings is a different bundle.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 
+// Settings come by the environment alone: the bundler would read them from `.env.local` once more, whatever it is told.
+config.watcher.additionalExts = [];
+
 // While developing, the wallet server is reached on the client's own origin, as in the built client.
 const sandboxPort = process.env.SANDBOX_PORT;
 if (sandboxPort) {

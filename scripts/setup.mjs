@@ -8,6 +8,10 @@ import {fileURLToPath} from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
+// A release's settings, exported or in `.env`, would lead what is started here to the operator's own server.
+for (const name in process.env) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
+process.env.EXPO_NO_DOTENV = '1';
+
 const expoEnvironment = {EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'};
 
 /** Runs a command to its end; its output is shown only when it fails, unless `show` is set. */
