@@ -14,9 +14,12 @@ config.resolver.assetExts.push('woff2', 'wasm', 'txt');
 
 // A module runs when it is first used, so that the start waits for none that the first picture can do without. Expo's own
 // comes first all the same: it sets up the fetching of code, which `src/platform/codeFiles.web.ts` builds on.
-config.transformer.getTransformOptions = async () => ({
-  transform: {inlineRequires: true, nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime']},
-});
+config.transformer.getTransformOptions = async (_, {platform}) => {
+  if (platform !== 'web' && !process.env.EXPO_PUBLIC_SERVER_URL) {
+    console.warn(`EXPO_PUBLIC_SERVER_URL is not set: this build can't start on ${platform}. See docs/settings.md`);
+  }
+  return {transform: {inlineRequires: true, nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime']}};
+};
 
 // Settings are compiled in, so a bundle cached under other settings is a different bundle.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
