@@ -44,6 +44,8 @@ export const setAccessTokenHeader = (token: string): void => {
   headers.set(names.x_access_token, token);
 };
 
+export const hasSession = (): boolean => Boolean(headers.get(names.x_access_token));
+
 export const setDeviceHeader = (device: {
   uniqueId: string;
   longitude: string | number;

@@ -1,5 +1,5 @@
 import {beforeEach, expect, test} from 'vitest';
-import type {ApiResponse} from '@/api/client';
+import {type ApiResponse, setAccessTokenHeader} from '@/api/client';
 import {CryptoUtils} from '@/api/crypto';
 import {isAnotherDevice} from '@/api/responseCodes';
 import {setLocale} from '@/i18n/locale';
@@ -42,6 +42,7 @@ const problem = (code: string) => async () => ({ok: false, problem: code, data: 
 
 beforeEach(() => {
   setLocale('EN');
+  setAccessTokenHeader('');
   alertFake.reset();
 });
 
@@ -169,6 +170,16 @@ test('a request that nobody waits for leaves the busy overlay of others alone', 
   store.dispatch(ProgressActions.progressStart('other'));
   await request({res_code: '1042'});
   expect([covered.indexOf(true) > covered.indexOf(false), covered.at(-1)]).toEqual([true, true]);
+});
+
+test('keys that the server may have forgotten are agreed on anew, but not for a wrong PIN, nor in a session', async () => {
+  const keepsKey = async (res_code: string, token = '') => {
+    const {store, request} = start({sealed: true});
+    setAccessTokenHeader(token);
+    await request({res_code});
+    return store.getState().crypto.public_key !== '';
+  };
+  expect([await keepsKey('9999'), await keepsKey('1042'), await keepsKey('9999', 'T1')]).toEqual([false, true, true]);
 });
 
 test('encrypted reply fields are opened, and one that cannot be opened is never stored', async () => {

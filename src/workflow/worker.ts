@@ -1,10 +1,11 @@
 import type {SagaGenerator} from 'typed-redux-saga';
 import {call, put, race, select, take} from 'typed-redux-saga';
-import type {ApiResponse} from '@/api/client';
+import {type ApiResponse, hasSession} from '@/api/client';
 import type {Reply} from '@/api/reply';
-import {isSuccess, PROBLEM} from '@/api/responseCodes';
+import {isServerError, isSuccess, PROBLEM} from '@/api/responseCodes';
 import {translate} from '@/i18n/locale';
 import {type LocaleKey, LocaleKeys} from '@/i18n/localeKeys';
+import {CryptoActions} from '@/state/crypto';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import type {RootState} from '@/state/root';
@@ -91,9 +92,10 @@ function* cover<T>({quiet}: Operation<T>, change: Action) {
   if (!quiet) yield* put(change);
 }
 
+const usesKeys = <T>({sealed, open, openIfAny}: Operation<T>) => sealed || open || openIfAny;
+
 function* ask<T>(operation: Operation<T>, state: RootState): SagaGenerator<Answer<T>> {
-  const {sealed, open, openIfAny} = operation;
-  const noKey = sealed || open || openIfAny ? yield* ensureServerKey() : undefined;
+  const noKey = usesKeys(operation) ? yield* ensureServerKey() : undefined;
   return noKey ? {response: noKey, isForKeys: true} : {response: yield* send(operation, state), isForKeys: false};
 }
 
@@ -146,6 +148,10 @@ function* openFields<T>(operation: Operation<T>, reply: Fields<T>): SagaGenerato
 }
 
 function* refuse<T>(operation: Operation<T>, description: string | undefined, code: string | undefined) {
+  // The server may have forgotten the keys while the user was at the PIN pad or a form: the next try agrees on new ones.
+  // In a session they stay, since another answer may still have to be opened.
+  if (isServerError(code) && usesKeys(operation) && !hasSession())
+    yield* put(CryptoActions.CryptoStorePublicServer(''));
   const text = description || generalText();
   const message = operation.refusals === 'report' ? text : yield* handleError(text, code);
   return yield* fail(operation, message, code);
