@@ -56,6 +56,12 @@ test('a history shows the chosen day and no other', async ({page}) => {
   await page.keyboard.press('Enter');
   await expect(row).toHaveText('Paid on 2024-03-03');
   await expect(button(page, 'Today')).toBeVisible();
+
+  // The timers of a phone that sleeps past midnight stand still.
+  await expect(button(page, 'Next day')).toBeHidden();
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 86_400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(button(page, 'Next day')).toBeVisible();
   expect(await told(page)).toEqual(
     ['2024-03-02', '2024-03-01', '2024-02-29', '2024-03-01', '2024-03-02', '2024-03-03'].map(day => ['request', day]),
   );
