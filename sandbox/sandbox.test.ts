@@ -117,6 +117,18 @@ test('a transfer moves the money once', async () => {
   expect(await sandbox.balance(MALEE)).toBe('1350.60');
 });
 
+test('two people in two tabs of a browser can pay each other', async () => {
+  const [somchai, malee] = [await loggedIn(SOMCHAI), await newPhone()];
+  malee.id = somchai.id;
+  await malee.exchange();
+  await malee.logIn(MALEE, PIN);
+  expect(await inquire(somchai, MALEE, '1')).toMatchObject({res_code: '0000', payee_name: 'MALEE DEE'});
+  expect(await inquire(malee, SOMCHAI, '1', '999000000000017')).toMatchObject({res_code: '0000'});
+  // What is asked for without a secret is answered with some all the same.
+  await sandbox.answer('/mobile/user', {res_code: '0000', res_desc: '', citizen_id: secret('123')});
+  for (const phone of [somchai, malee]) expect(phone.open(await phone.send('/mobile/user'), 'citizen_id')).toBe('123');
+});
+
 test('refusals, names and messages are told in the language that the client began with or has chosen since', async () => {
   const phone = await newPhone();
   phone.page = `${sandbox.url}/?locale=TH`;

@@ -28,26 +28,34 @@ export const secret = (value: string): Secret => ({$secret: value});
 const isSecret = (value: unknown): value is Secret =>
   typeof value === 'object' && value !== null && '$secret' in value && typeof value.$secret === 'string';
 
+/** Two tabs of a browser are one device with two keys, which the tokens of their logins tell apart. */
+interface Client {
+  key: string;
+  device: string;
+  token: string;
+}
+
+const REMEMBERED = 100;
+
 /** The server's key pair and the public keys of the clients that it has met. */
 export class KeyRing {
   private readonly own = createECDH('secp256k1');
-  /** By device; under "" the key of a client that had not yet told which device it is. */
-  private readonly clientKeys = new Map<string, {key: string; lastUsed: number}>();
-  private uses = 0;
+  /** The latest used first. The device is "" for a client that had not yet told which one it is. */
+  private clients: Client[] = [];
   readonly publicKey = this.own.generateKeys('hex');
 
   /** Throws when the key is no point of the curve. */
   exchange(clientKey: string, device: string) {
     this.shared(clientKey);
-    this.use(clientKey, device);
+    this.use(clientKey, device, '');
   }
 
   /** The request key that a client has wrapped, or nothing when none of the keys it may have used opens it. */
-  unwrap(wrapped: string, device: string) {
-    for (const clientKey of this.candidates(device)) {
-      const requestKey = decrypt(wrapped, this.shared(clientKey));
+  unwrap(wrapped: string, device: string, token: string) {
+    for (const {key} of this.candidates(device, token)) {
+      const requestKey = decrypt(wrapped, this.shared(key));
       if (requestKey && /^[0-9a-f]{32,}$/i.test(requestKey)) {
-        this.use(clientKey, device);
+        this.use(key, device, token);
         return requestKey;
       }
     }
@@ -55,7 +63,7 @@ export class KeyRing {
   }
 
   /** Encrypts the marked fields of a reply, at any depth, and adds the key that opens them. */
-  seal(reply: object, device: string): object {
+  seal(reply: object, device: string, token: string): object {
     const keyText = randomBytes(32).toString('hex');
     let sealed = false;
     const walk = (value: unknown): unknown => {
@@ -69,22 +77,21 @@ export class KeyRing {
     };
     const fields = Object.fromEntries(Object.entries(reply).map(([name, value]) => [name, walk(value)]));
     if (!sealed) return fields;
-    const [clientKey] = this.candidates(device);
-    if (!clientKey) throw new Error('No key was exchanged with this client');
-    return {key: encrypt(keyText, this.shared(clientKey)), ...fields};
+    const [client] = this.candidates(device, token);
+    if (!client) throw new Error('No key was exchanged with this client');
+    if ('token' in reply) client.token = String(reply.token);
+    return {key: encrypt(keyText, this.shared(client.key)), ...fields};
   }
 
-  private use(key: string, device: string) {
-    this.uses += 1;
-    this.clientKeys.set(device, {key, lastUsed: this.uses});
+  private use(key: string, device: string, token: string) {
+    const others = this.clients.filter(client => client.key !== key);
+    this.clients = [{key, device, token}, ...others].slice(0, REMEMBERED);
   }
 
-  /** The keys that a device may be using, the likeliest first. */
-  private candidates(device: string) {
-    return [this.clientKeys.get(device), this.clientKeys.get('')]
-      .filter(held => held !== undefined)
-      .sort((a, b) => b.lastUsed - a.lastUsed)
-      .map(({key}) => key);
+  /** Who may be asking from a device, the likeliest first. */
+  private candidates(device: string, token: string) {
+    const here = this.clients.filter(client => client.device === device || client.device === '');
+    return here.sort((a, b) => Number(b.token === token) - Number(a.token === token));
   }
 
   private shared(clientKey: string) {

@@ -52,14 +52,14 @@ export class WalletServer {
     const language = this.world.languages.get(device) ?? firstLanguage(headers.referer);
     const body = await readBody(request);
     const found = findOperation(method, path);
-    const {secrets, unreadable} = this.openSecrets(record(body), found?.operation.secrets ?? [], device);
+    const {secrets, unreadable} = this.openSecrets(record(body), found?.operation.secrets ?? [], device, token);
     this.log.push({method, path, query: search, headers, body, secrets});
 
     const operate = (): Reply | Page => {
       try {
         if (path === EXCHANGE) return this.exchange(record(body), device);
         if (!found) throw new Refusal('9999', `Unknown operation: ${method} ${path}`);
-        // A login elsewhere has also replaced the client's key: what it must hear is that it is logged out.
+        // After a restart the keys are gone too: what a client must hear is that it is logged out.
         if (found.operation.forMembers) this.world.userOfToken(token);
         if (unreadable) throw new Refusal('9999', `The field ${unreadable} is not encrypted as agreed`);
         const fields: Fields = {...record(body), ...secrets};
@@ -92,7 +92,7 @@ export class WalletServer {
     if (script.body) reply = script.body;
     const answer: Answer =
       'res_code' in reply
-        ? json(this.keys.seal({...reply, ...script.fields}, device), known || replaced !== undefined ? 200 : 404)
+        ? json(this.keys.seal({...reply, ...script.fields}, device, token), known || replaced !== undefined ? 200 : 404)
         : {status: 200, headers: {'Content-Type': reply.type}, content: reply.content};
     return {
       status: script.status ?? answer.status,
@@ -145,10 +145,10 @@ export class WalletServer {
     return ok({public_key: this.keys.publicKey});
   }
 
-  private openSecrets(body: Fields, names: string[], device: string) {
+  private openSecrets(body: Fields, names: string[], device: string, token: string) {
     const sent = names.filter(name => body[name] !== undefined);
     const secrets: Record<string, string> = {};
-    const requestKey = sent.length > 0 ? this.keys.unwrap(String(body.key), device) : undefined;
+    const requestKey = sent.length > 0 ? this.keys.unwrap(String(body.key), device, token) : undefined;
     for (const name of sent) {
       const plain = requestKey && decrypt(String(body[name]), requestKey);
       if (plain === undefined) return {secrets, unreadable: name};
