@@ -6,6 +6,7 @@ import {deferred} from '@/platform/deferred';
 import type {Action} from '@/state/defineSlice';
 import {ProgressActions} from '@/state/progress';
 import {RoutesTypes} from '@/state/routes';
+import {explain} from '@/workflow/explain';
 import {isRequest, settle} from '@/workflow/outcomes';
 import type {Watcher} from '@/workflow/watch';
 import {coreWatchers} from './watchers';
@@ -59,7 +60,10 @@ function* listen(actions: Channel<Action>, watchers: readonly Watcher[]) {
   for (;;) {
     const action = yield* take(actions);
     const worker = workers.get(action.type);
-    if (!worker) continue;
+    if (!worker) {
+      if (watchers !== coreWatchers && isRequest(action)) explain(action.type, 'No row of a watchers.ts names it');
+      continue;
+    }
     const last = runs.get(action.type);
     if (last) yield* cancel(last);
     const task = yield* fork(run, worker, action);

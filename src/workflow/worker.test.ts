@@ -1,4 +1,4 @@
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import {type ApiResponse, setAccessTokenHeader} from '@/api/client';
 import {CryptoUtils} from '@/api/crypto';
 import {isAnotherDevice} from '@/api/responseCodes';
@@ -78,6 +78,27 @@ test('a success that lacks what it must tell has failed', async () => {
     {kind: 'failed', message: SERVER_ERROR},
     {kind: 'done'},
   ]);
+});
+
+test('in development alone the console says why a request has failed, without what its fields hold', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const failures = async () => {
+    await start().request(() => Promise.reject(new Error('bug')));
+    await start().request({name: 'Somchai'});
+    await start({needs: ['wallet_id']}).request({res_code: '0000', name: 'Somchai'});
+    await start({open: ['name']}).request({res_code: '0000', name: 'Somchai'});
+  };
+  await failures();
+  expect(told).not.toHaveBeenCalled();
+  vi.stubEnv('NODE_ENV', 'development');
+  await failures();
+  vi.unstubAllEnvs();
+  const lines = told.mock.calls.map(([type, why]) => `${type} ${why}`);
+  told.mockRestore();
+  for (const [index, why] of ['bug', 'res_code', 'wallet_id', 'name'].entries()) {
+    expect(lines[index]).toMatch(new RegExp(`^LOGIN_REQUEST: .*${why}`));
+  }
+  expect(lines.join()).not.toContain('Somchai');
 });
 
 test('an ended session is the policy’s: it tells the user and leads to the PIN login', async () => {

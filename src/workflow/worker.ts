@@ -13,6 +13,7 @@ import {oneLine} from '@/util/displayText';
 import {isNull} from '@/util/objectUtils';
 import {type Envelope, ensureServerKey, makeEnvelope, replyOpener} from './envelope';
 import {handleError, problemText} from './errorPolicy';
+import {explain} from './explain';
 import {isLeaving, type Outcome, settle} from './outcomes';
 
 type Fields<T> = Reply & Partial<T>;
@@ -72,8 +73,9 @@ export function* worker<T>(action: Action, operation: Operation<T>): SagaGenerat
     // Whoever leaves the page ends the waiting alone: what the server has told is stored as a whole.
     const {answer} = yield* race({answer: call(ask<T>, operation, state), left: take(isLeaving(action))});
     yield* cover(operation, ProgressActions.progressStop(action.type));
-    if (answer) outcome = yield* judge(operation, answer);
-  } catch {
+    if (answer) outcome = yield* judge(operation, answer, action.type);
+  } catch (fault) {
+    explain(action.type, fault);
     yield* cover(operation, ProgressActions.progressStop(action.type));
     outcome = yield* fail(operation, generalText());
   } finally {
@@ -99,7 +101,7 @@ function* ask<T>(operation: Operation<T>, state: RootState): SagaGenerator<Answe
   return noKey ? {response: noKey, isForKeys: true} : {response: yield* send(operation, state), isForKeys: false};
 }
 
-function* judge<T>(operation: Operation<T>, {response, isForKeys}: Answer<T>): SagaGenerator<Outcome> {
+function* judge<T>(operation: Operation<T>, {response, isForKeys}: Answer<T>, type: string): SagaGenerator<Outcome> {
   if (!response.ok) {
     if (response.problem === PROBLEM.sessionEnded) return {kind: 'replaced'};
     const ownText = operation.problems?.[response.problem];
@@ -111,10 +113,15 @@ function* judge<T>(operation: Operation<T>, {response, isForKeys}: Answer<T>): S
   }
 
   const {res_code, res_desc} = response.data;
+  if (!res_code) explain(type, isForKeys ? 'The server has told no key' : 'The reply lacks res_code');
   if (isForKeys || !res_code) return yield* refuse(operation, res_desc, isForKeys ? res_code : undefined);
   if ((operation.accept ?? isSuccess)(res_code)) {
     const reply = yield* openFields(operation, response.data);
-    if (!reply || operation.needs?.some(name => isNull(reply[name]))) return yield* fail(operation, generalText());
+    if (!reply || operation.needs?.some(name => isNull(reply[name]))) {
+      const missing = reply ? operation.needs?.filter(name => isNull(reply[name])) : operation.open;
+      explain(type, `The reply lacks ${missing?.join(' or ')}${reply ? '' : ', encrypted as agreed'}`);
+      return yield* fail(operation, generalText());
+    }
     return yield* succeed(operation, operation.store?.(reply, yield* select((state: RootState) => state)));
   }
 
