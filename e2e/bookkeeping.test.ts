@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {openScene} from './hooks';
+import {openScene, readState} from './hooks';
 import {button, closeWebPage, logIn, pressBack, tab} from './steps';
 
 const inPage = (page: Page) => page.frameLocator('iframe[title="Bookkeeping"]');
@@ -57,9 +57,15 @@ test('the books renew the token and end the session; the form does neither', asy
   await openScene(page, 'bookkeeping');
   await inPage(page).getByRole('link', {name: 'Open an account book'}).click();
   await expect(inPage(page).getByText('all of it')).toBeVisible();
+  // The history of a page that has led on would lead it back while the next one closes.
+  await closeWebPage(page, () => openScene(page, 'main', {type: 'reset'}));
+
+  await sandbox.answer('/bookkeeping/', saying());
+  await openScene(page, 'bookkeeping');
+  await expect(inPage(page).getByText('all of it')).toBeVisible();
   await sandbox.answer('/bookkeeping/', saying('NEW_TOKEN|', 'NEW_TOKEN|renewed', 'constructor', 'BACK', 'BACK'));
   await openScene(page, 'bookkeeping');
-  await expect.poll(() => sandbox.requests('/bookkeeping/')).toHaveLength(2);
+  await expect.poll(() => readState(page)).toContain('"token":"renewed"');
   // The page has left once, to the one before.
   await expect(page.locator('iframe[title="Bookkeeping"]')).toHaveCount(1);
   await expect(inPage(page).getByText('all of it')).toBeVisible();
@@ -67,7 +73,7 @@ test('the books renew the token and end the session; the form does neither', asy
   await sandbox.answer('/bookkeeping/', saying('ERROR|0301'));
   await openScene(page, 'bookkeeping');
   await expect(page.getByText('Enter your PIN code here')).toBeVisible();
-  const [, , last] = await sandbox.requests('/bookkeeping/');
-  expect(last?.query).toContain('token=renewed&');
+  const asked = await sandbox.requests('/bookkeeping/');
+  expect(asked.at(-1)?.query).toContain('token=renewed&');
   await expect(button(page, '1')).toBeEnabled();
 });
