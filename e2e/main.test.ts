@@ -27,6 +27,22 @@ test('bookkeeping opens over the tabs, and the selected one stays', async ({page
   await expectSelected(page, 'History');
 });
 
+test('the tabs keep their icons in sight while another one is chosen', async ({page}) => {
+  await logIn(page);
+  await expect(page.getByRole('tab').locator('img:visible')).toHaveCount(4);
+  const counts = await page.getByRole('tablist').evaluateHandle(tabs => {
+    const seen = new Set<number>();
+    const look = () => seen.add([...tabs.querySelectorAll('img')].filter(icon => icon.checkVisibility()).length);
+    new MutationObserver(look).observe(tabs, {subtree: true, childList: true, attributes: true});
+    return seen;
+  });
+  for (const name of ['History', 'Home']) {
+    await tab(page, name).click();
+    await expectSelected(page, name);
+  }
+  expect(await counts.evaluate(seen => [...seen])).toEqual([4]);
+});
+
 test('a tab whose code is on its way says so, and keeps nobody from the others', async ({page}) => {
   await logIn(page);
   const arrive = await holdAnswers(page, '/HistoryMain-*');

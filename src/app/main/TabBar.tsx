@@ -14,6 +14,9 @@ interface TabBarProps {
   onPress: (tab: TabId) => void;
 }
 
+const CHOSEN = Colors.bravik;
+const OTHER = '#5F6577';
+
 const room = window.isNotchedIPhone ? {height: 87, paddingBottom: 32} : {height: 53};
 
 export function TabBar({tabs, selected, onPress}: TabBarProps) {
@@ -25,7 +28,7 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
   return (
     <Choices role="tablist" style={[s.flx_row, s.bg_white, {borderTopWidth: 1, borderColor: Colors.bravik}, room]}>
       {tabs.map(({id, title, icon}) => {
-        const color = id === selected ? Colors.bravik : '#5F6577';
+        const color = id === selected ? CHOSEN : OTHER;
         return (
           <Choice
             key={id}
@@ -33,8 +36,14 @@ export function TabBar({tabs, selected, onPress}: TabBarProps) {
             onPress={() => onPress(id)}
             style={[s.flx_i, s.aic, s.jcc, {minWidth: 0}]}
           >
-            {/* WebKit doesn't repaint a picture whose tint changes: it takes a new one. */}
-            <Image key={color} source={icon} style={[s.rm_contain, {width: 24, height: 24, tintColor: color}]} />
+            {/* WebKit doesn't repaint a picture whose tint changes, and a new one comes a moment late: both are there. */}
+            {[CHOSEN, OTHER].map(tintColor => (
+              <Image
+                key={tintColor}
+                source={icon}
+                style={[s.rm_contain, {width: 24, height: 24, tintColor}, tintColor !== color && {display: 'none'}]}
+              />
+            ))}
             <Text style={{fontSize, lineHeight: 17, marginHorizontal: -width / 2, color}}>{translate(title)}</Text>
           </Choice>
         );
