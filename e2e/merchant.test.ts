@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {thaiDay} from '../sandbox/clock';
 import {readCode} from './codes';
 import {expect, test} from './fixtures';
 import {openScene} from './hooks';
@@ -45,7 +46,11 @@ test('a merchant reads the payments of a day, the receipt of one and the sums of
   }
 
   await button(page, 'Statement').click();
-  await expect(payments).toHaveText([/Orvane425\.00Another bank75\.00Total500\.00/]);
+  // Yesterday's payment stands in this month or in the last one.
+  const months = thaiDay().endsWith('-01')
+    ? [/Orvane185\.00Another bank75\.00Total260\.00/, /Orvane240\.00Another bank0\.00Total240\.00/]
+    : [/Orvane425\.00Another bank75\.00Total500\.00/];
+  await expect(payments).toHaveText(months);
 });
 
 test("a shop's QR code names the shop, and the amount that was entered", async ({page}) => {
