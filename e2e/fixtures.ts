@@ -23,6 +23,11 @@ export const test = base.extend<{sandbox: SandboxControl}, {webRoot: string; san
     {auto: true},
   ],
   baseURL: async ({sandboxUrl}, use) => use(sandboxUrl),
+  page: async ({page}, use) => {
+    await use(page);
+    // What the client asks for in the last moment is no fault.
+    await page.unrouteAll({behavior: 'ignoreErrors'});
+  },
 });
 
 export {expect};
