@@ -3,7 +3,18 @@ import {source} from 'axe-core';
 import {expect, test} from './fixtures';
 import {openPinLogin, openScene} from './hooks';
 import {scenes} from './scenes';
-import {button, enterDigits, enterMobileNo, logIn, MOBILE_NO, openClient, PIN, pressBack, tab} from './steps';
+import {
+  button,
+  enterDigits,
+  enterMobileNo,
+  expectIdle,
+  logIn,
+  MOBILE_NO,
+  openClient,
+  PIN,
+  pressBack,
+  tab,
+} from './steps';
 
 declare const axe: typeof import('axe-core');
 
@@ -85,6 +96,8 @@ test('amounts are read whole in larger letters, on a long and narrow screen too'
   await page.setViewportSize({width: 360, height: 800});
   await button(page, 'Confirm').click();
   await enterDigits(page, PIN);
+  // The button comes last, and takes some of the room.
+  await expect(button(page, 'Go to Main')).toBeVisible();
   await page.getByText('1,234,567.89 Baht').last().scrollIntoViewIfNeeded();
   await expectWhole('1,234,567.89 Baht');
   await button(page, 'Go to Main').click();
@@ -142,6 +155,7 @@ for (const [name, x, open] of [
     await open(page);
     const last = page.getByText(/^(Loan repayment|800)$/);
     await expect(last).toBeAttached();
+    await expectIdle(page);
     await page.mouse.move(180, 400);
     const edge = () => page.screenshot({clip: {x, y: 320, width: 2, height: 320}});
     const differs = async () => {

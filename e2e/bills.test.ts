@@ -7,6 +7,7 @@ import {
   button,
   closeAlert,
   enterDigits,
+  expectIdle,
   holdAnswers,
   leaveReceipt,
   logIn,
@@ -313,6 +314,8 @@ test('of the codes on a bill its own counts, and a link is told only where it st
     await showToCamera(launchOptions, codes);
     await openScene(page, scanner);
     await expect(field(page)).toHaveValue(number);
+    // It is filled in before the scanner goes.
+    await expect.poll(() => scene(page)).not.toBe(scanner);
     await showToCamera(launchOptions, {QRCode: LINK});
     await openScene(page, scanner);
     await closeAlert(page, refusal);
@@ -328,6 +331,7 @@ test('a summary that goes on below its button is shaded there until its end is r
   await customer(page).fill('123456789');
   await button(page, 'Next').click();
   const {y} = (await button(page, 'Confirm Bill Pay').boundingBox()) ?? {y: 0};
+  await expectIdle(page);
   /** Of the empty margin, which looks the same wherever the page stands. */
   const edge = () => page.screenshot({clip: {x: 0, y: y - 160, width: 2, height: 160}});
   const shaded = await edge();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {SandboxControl} from '../sandbox/control';
 import {expect, test} from './fixtures';
 import {readState, scene} from './hooks';
-import {button, enterDigits, logIn, MOBILE_NO, PIN, pressBack, pullDown, tab, tapTwice} from './steps';
+import {button, enterDigits, expectIdle, logIn, MOBILE_NO, PIN, pressBack, pullDown, tab, tapTwice} from './steps';
 
 const LOGIN = '/mobile/authen/login';
 const PROFILE = '/mobile/user';
@@ -56,9 +56,11 @@ test('terms to accept again come before everything else', async ({page, sandbox}
   };
   await logIn(page);
   await sandbox.answer(PROFILE, {fields: {term_con: {...forced, term_promptpay: {}, term_user: {}}}});
+  await sandbox.change(MOBILE_NO, {balance: '4000.00'});
   await pullDown(page);
-  await expect.poll(async () => (await sandbox.requests(PROFILE)).length).toBe(1);
+  await expect(page.getByText('4,000.00 THB')).toBeVisible();
   expect(await scene(page)).toBe('main');
+  await expectIdle(page);
 
   await sandbox.answer(PROFILE, {fields: {term_con: forced}});
   await pullDown(page);
@@ -113,6 +115,7 @@ test('each picture of the banners is fetched once, with the token, and opens its
   await logIn(page);
 
   const promotion = button(page, 'Promotion');
+  await expect(promotion.locator('img')).toHaveCount(1);
   const opened = context.waitForEvent('page');
   await promotion.click();
   expect((await opened).url()).toBe('http://127.0.0.1/a');

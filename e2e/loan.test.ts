@@ -144,7 +144,7 @@ test('money is drawn within the limits, once, and shows in the wallet and on the
   await button(page, 'Next').click();
   await enterCode(page);
   await sandbox.answer(`${LOAN}/topup/confirm`, {books: true, body: {res_code: '0000', res_desc: ''}});
-  await tapTwice(button(page, 'Confirm'));
+  await tapTwice(sheet.getByRole('button', {name: 'Confirm'}));
   await expect(page.getByText('Transfer Complete')).toBeVisible();
   await expect(page.getByText('1,000.00 Baht')).toBeVisible();
   expect(await sandbox.balance(MOBILE_NO)).toBe('6000.00');
@@ -180,7 +180,8 @@ test('who draws or repays without an answer is led to the account in question, t
   await radio(page, /^1,000$/).click();
   await button(page, 'Next').click();
   await enterCode(page);
-  await loseAnswer(`${LOAN}/topup/confirm`, () => button(page, 'Confirm').click());
+  const sheet = page.getByRole('dialog');
+  await loseAnswer(`${LOAN}/topup/confirm`, () => sheet.getByRole('button', {name: 'Confirm'}).click());
   await closeAlert(page, 'Please try again Check your credit line first: the money may have been drawn.');
   await expect(figure(page, '฿ 9,000.00')).toBeVisible();
 

@@ -158,7 +158,10 @@ test('an ended session leads back to the PIN, and a change of user forgets who w
   await returnLater(page);
   await sandbox.answer(LOGIN, {body: {res_code: '0301', res_desc: 'Your login has expired'}, times: 1});
   await enterDigits(page, PIN);
+  const usedPad = page.locator(`#${await page.locator('main').getAttribute('id')}`);
   await dialog(page, 'Your login has expired').getByRole('button', {name: 'OK'}).click();
+  // The next one looks the same.
+  await expect(usedPad).toHaveCount(0);
   await expect(changeUser(page)).toBeVisible();
   await pressBack(page);
   await dialog(page, EXIT).getByRole('button', {name: 'Cancel'}).click();

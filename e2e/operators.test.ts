@@ -147,6 +147,9 @@ test('an entry must be a number of its kind', async ({page, sandbox}) => {
     await expect(entry(page)).toHaveValue(start);
     await entry(page).fill(written);
     await expect(entry(page)).toHaveValue('0987654321');
+    // The field selects its text a moment after it gets the focus.
+    await entry(page).focus();
+    await page.clock.fastForward(1);
     // There is no room for one more, wherever it is typed.
     for (const key of ['Home', 'ArrowRight', '5']) await entry(page).press(key);
     await expect(entry(page)).toHaveValue('0987654321');

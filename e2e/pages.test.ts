@@ -146,6 +146,7 @@ for (const [name, answer] of Object.entries(failures)) {
       await sandbox.answer('/slow', {status: 404, delay: 300});
       await page.goto(`/?control=${control}&address=${sandboxUrl}/service${path}`);
       if ('silence' in answer) {
+        await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
         await expect(page.getByRole('progressbar')).toBeVisible();
         await page.clock.runFor(10_000);
         await expect(button(page, 'Go back')).toBeVisible();

@@ -5,6 +5,7 @@ import {
   button,
   enterDigits,
   enterMobileNo,
+  expectIdle,
   MOBILE_NO,
   openClient,
   PIN,
@@ -62,8 +63,7 @@ test('secrets stay where they belong', async ({page, context, sandbox, sandboxUr
   const start = await readState(page);
   await enterMobileNo(page);
   await enterDigits(page, '11111');
-  // The busy overlay of the request before fades for a moment.
-  await expect(page.locator('img[src*="/progress."]')).toHaveCount(0);
+  await expectIdle(page);
   const withOtherDigits = await look(page);
   for (const _ of '11111') await button(page, 'Delete').click();
   await enterDigits(page, own.pin.slice(0, 5));

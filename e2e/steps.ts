@@ -30,6 +30,9 @@ async function skipSplash(page: Page) {
   await page.clock.fastForward(1000);
 }
 
+/** Waits until nothing of the busy overlay is left: it takes no touch after the answer, but fades for a moment. */
+export const expectIdle = (page: Page) => expect(page.locator('img[src*="/progress."]')).toHaveCount(0);
+
 /** Stops the client's time, once whatever moves has come to rest. */
 export const stopClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 

@@ -34,18 +34,24 @@ test('others pay by the own code as it stands on the screen, with and without an
     mimeType: 'image/png',
     buffer: Buffer.from(await page.screenshot()),
   });
+  // The pages before it tell the same name and amount.
+  const code = page.getByRole('img', {name: 'QR code'});
   await logIn(page);
   await button(page, 'Request Money').click();
+  await expect(code).toBeVisible();
   await expect(page.getByText('SOMCHAI JAIDEE').last()).toBeInViewport({ratio: 1});
   const open = await screen();
   await button(page, 'Specify amount').click();
   await enterDigits(page, '1234,5');
   await button(page, 'Generate QR Code').click();
+  await expect(code).toBeVisible();
   await expect(page.getByText('1,234.50 baht').last()).toBeInViewport({ratio: 1});
   const withAmount = await screen();
   await pressBack(page);
   await pressBack(page);
   await expect(button(page, 'Specify amount')).toBeVisible();
+  // The client steps forward after a press, and would end the loading of a page.
+  await page.waitForFunction(() => !navigation.canGoForward);
 
   await logIn(page, {mobileNo: MALEE});
   for (const [picture, asked] of [

@@ -1,5 +1,7 @@
 import type {Page} from '@playwright/test';
 import {choosePicture, codePicture} from './codes';
+import {expect} from './fixtures';
+import {readState} from './hooks';
 import {testRoads} from './roads';
 import {button, MOBILE_NO, tab} from './steps';
 
@@ -21,6 +23,8 @@ const openTab = async (page: Page, name: string) => {
 const scan = async (page: Page, code: string, from = 'Scan') => {
   await page.context().grantPermissions(['camera']);
   await button(page, from).click();
+  // Whoever is quicker than the service pays one of its own wallets by PromptPay.
+  await expect.poll(async () => JSON.parse(await readState(page)).authen.prefixes).toBe('999000');
   await choosePicture(page, await codePicture(code, 'QRCode'));
 };
 
