@@ -59,6 +59,7 @@ test('terms to accept again come before everything else', async ({page, sandbox}
   await sandbox.change(MOBILE_NO, {balance: '4000.00'});
   await pullDown(page);
   await expect(page.getByText('4,000.00 THB')).toBeVisible();
+  expect(await sandbox.requests(PROFILE)).toHaveLength(1);
   expect(await scene(page)).toBe('main');
   await expectIdle(page);
 
